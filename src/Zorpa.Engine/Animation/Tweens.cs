@@ -1,0 +1,7 @@
+namespace Zorpa.Engine;
+
+/// <summary>All running tweens of a host.</summary>
+public sealed class Tweens
+{
+    internal void Step(Clock clock) { }
+}

@@ -1,0 +1,80 @@
+namespace Zorpa.Engine;
+
+public sealed partial class Host
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+    private readonly List<Task> _underWay = [];
+
+    /// <summary>Moves the whole game by a sixtieth of a second, or by several.</summary>
+    public void Step(int count = 1)
+    {
+        for (; count > 0; count--) StepOnce();
+    }
+
+    /// <summary>Steps until something is true; false when it did not come true in so many steps.</summary>
+    public bool StepUntil(Func<bool> condition, int limit = 60 * Clock.StepsPerSecond)
+    {
+        for (; limit > 0 && !condition(); limit--) StepOnce();
+        return condition();
+    }
+
+    /// <summary>Without a window the next step waits for this, so that every run sees the same order of things.</summary>
+    public void Track(Task task)
+    {
+        lock (_underWay) _underWay.Add(task);
+    }
+
+    private void StepOnce()
+    {
+        Enter();
+        if (Settings.Time is SteppedTime time)
+        {
+            AwaitTracked();
+            time.Pass(TimeSpan.FromSeconds(1) / Clock.StepsPerSecond);
+        }
+        Clock.Advance();
+        RunPosted();
+
+        Touches.Step();
+        Steps.Start();
+        Steps.Update();
+        Routines.Step();
+        Tweens.Step(Clock);
+        Animators.Step(Clock);
+        Steps.Start();
+        Steps.LateUpdate();
+        Steps.Start();
+        Layouts.Step();
+        Routines.EndOfStep();
+        Steps.Start();
+        Graveyard.Empty();
+    }
+
+    private void RunPosted()
+    {
+        for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--)
+        {
+            try
+            {
+                action();
+            }
+            catch (Exception error)
+            {
+                Log.Error(null, error);
+            }
+        }
+    }
+
+    private void AwaitTracked()
+    {
+        Task[] tasks;
+        lock (_underWay)
+        {
+            _underWay.RemoveAll(task => task.IsCompleted);
+            if (_underWay.Count == 0) return;
+            tasks = [.. _underWay];
+        }
+        // How a task ended is for those who wait for it; here only that it ended matters.
+        Task.WhenAll(tasks).ContinueWith(_ => { }, TaskScheduler.Default).Wait(Patience);
+    }
+}

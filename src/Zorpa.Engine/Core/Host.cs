@@ -1,0 +1,132 @@
+using System.Collections;
+using System.Collections.Concurrent;
+
+namespace Zorpa.Engine;
+
+/// <summary>
+/// One running game: its scenes, its time and everything that belongs to it alone. Statics of the game are only
+/// faces for what hangs here, so several hosts can run side by side, one a thread.
+/// </summary>
+public sealed partial class Host : IDisposable
+{
+    [ThreadStatic] private static Host? _current;
+
+    private readonly Dictionary<Type, object> _services = [];
+    private readonly ConcurrentQueue<Action> _posted = new();
+    private int _numberedVersion = -1;
+
+    public Host(HostSettings settings)
+    {
+        Enter();
+        Settings = settings;
+        Clock = new Clock(settings.Time);
+        Random = new Random(settings.Seed);
+        Display = new Display(settings.ScreenSize);
+        Language = settings.Language;
+        Routines = new RoutineRunner(this);
+        Scenes = new LoadedScenes(this);
+        Assets = new Assets(this);
+        Touches = new Touches(this);
+        Painter = new Painter(this);
+    }
+
+    /// <summary>The host that runs on this thread.</summary>
+    public static Host Current =>
+        _current ?? throw new InvalidOperationException("No host runs on this thread. Make one first: new Host(settings).");
+
+    public static bool IsThere => _current is not null;
+
+    public HostSettings Settings { get; }
+    public Clock Clock { get; }
+    public Log Log { get; } = new();
+    public Display Display { get; }
+
+    /// <summary>The one source of chance, so that a seed repeats a whole game.</summary>
+    public Random Random { get; }
+
+    /// <summary>"ko", "ja", "tw", "th" or "en": decides on fonts and on variants of assets.</summary>
+    public string Language { get; set; }
+
+    public LoadedScenes Scenes { get; }
+    public Assets Assets { get; }
+    public Touches Touches { get; }
+    public Painter Painter { get; }
+    public RoutineRunner Routines { get; }
+    public Tweens Tweens { get; } = new();
+
+    /// <summary>The main camera is the last one.</summary>
+    public List<Camera> Cameras { get; } = [];
+
+    internal StepList Steps { get; } = new();
+    internal Graveyard Graveyard { get; } = new();
+    internal Animators Animators { get; } = new();
+    internal Layouts Layouts { get; } = new();
+
+    /// <summary>Grows with every change of the tree, for those who keep something that follows its order.</summary>
+    internal int TreeVersion { get; private set; }
+
+    public event Action? Paused;
+    public event Action? Resumed;
+    public event Action<bool>? FocusChanged;
+    public event Action? Quitting;
+
+    /// <summary>The host's own copy of a service, made when first asked for. This is where the state of statics lives.</summary>
+    public T Service<T>() where T : class, new()
+    {
+        if (_services.TryGetValue(typeof(T), out var service)) return (T)service;
+        var made = new T();
+        _services.Add(typeof(T), made);
+        return made;
+    }
+
+    /// <summary>Lets the next user of a service start with a fresh one.</summary>
+    public void Forget<T>() where T : class
+    {
+        if (_services.Remove(typeof(T), out var service)) (service as IDisposable)?.Dispose();
+    }
+
+    /// <summary>Starts a routine that belongs to nobody else and outlives scenes.</summary>
+    public Routine Run(IEnumerator steps) => Routines.Start(null, steps);
+
+    /// <summary>Runs an action on the main thread, at the start of the next step. Any thread may call this.</summary>
+    public void Post(Action action) => _posted.Enqueue(action);
+
+    public void Pause() => Paused?.Invoke();
+    public void Resume() => Resumed?.Invoke();
+    public void ChangeFocus(bool hasFocus) => FocusChanged?.Invoke(hasFocus);
+
+    /// <summary>True once somebody asked to quit; whoever steps the host then stops.</summary>
+    public bool IsQuitting { get; private set; }
+
+    public void Quit()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        Quitting?.Invoke();
+    }
+
+    public void Dispose()
+    {
+        Enter();
+        Quit();
+        Scenes.Clear();
+        foreach (var service in _services.Values.OfType<IDisposable>().ToArray()) service.Dispose();
+        Painter.Dispose();
+        Assets.Dispose();
+        _current = null;
+    }
+
+    internal void TreeChanged() => TreeVersion++;
+
+    /// <summary>Counts through all objects in tree order, when that order changed since the last time.</summary>
+    internal void NumberTree()
+    {
+        if (_numberedVersion == TreeVersion) return;
+        _numberedVersion = TreeVersion;
+        var next = 0;
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.Roots) root.Number(ref next);
+    }
+
+    private void Enter() => _current = this;
+}

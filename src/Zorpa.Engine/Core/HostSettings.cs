@@ -1,0 +1,24 @@
+using System.Numerics;
+using System.Reflection;
+
+namespace Zorpa.Engine;
+
+/// <summary>What a host has to be told. The defaults run a game without a window.</summary>
+public sealed record HostSettings
+{
+    /// <summary>Screen size in pixels.</summary>
+    public Vector2 ScreenSize { get; init; } = new(640, 1136);
+
+    /// <summary>Where built-in assets lie.</summary>
+    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>Where preferences and saved files go. Each host without a window gets a folder of its own.</summary>
+    public string StorageFolder { get; init; } = Path.Combine(Path.GetTempPath(), "zorpa", Guid.NewGuid().ToString("N"));
+
+    /// <summary>Where the components and behaviour data named in content are defined, besides the engine.</summary>
+    public IReadOnlyList<Assembly> Assemblies { get; init; } = [];
+
+    public string Language { get; init; } = "en";
+    public int Seed { get; init; } = 1;
+    public TimeProvider Time { get; init; } = new SteppedTime();
+}

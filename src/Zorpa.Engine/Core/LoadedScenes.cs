@@ -1,0 +1,90 @@
+namespace Zorpa.Engine;
+
+/// <summary>The scenes of the world. New objects go into the active one; kept ones outlive every replacing load.</summary>
+public sealed class LoadedScenes
+{
+    private readonly Host _host;
+    private readonly List<LoadedScene> _scenes = [];
+    private readonly LoadedScene _kept = new("Kept");
+
+    internal LoadedScenes(Host host)
+    {
+        _host = host;
+        Active = new LoadedScene("Empty");
+        _scenes.Add(Active);
+    }
+
+    /// <summary>Told after a scene came in; true when it was added to the others instead of replacing them.</summary>
+    public event Action<LoadedScene, bool>? Loaded;
+
+    public LoadedScene Active { get; private set; }
+
+    /// <summary>In the order of loading, kept objects last.</summary>
+    public IEnumerable<LoadedScene> All => _scenes.Append(_kept);
+
+    public LoadedScene? Named(string name) => _scenes.Find(scene => scene.Name == name);
+
+    public void Activate(LoadedScene scene) => Active = scene;
+
+    /// <summary>An object that survives replacing loads, with all below it.</summary>
+    public void Keep(SceneObject thing) => _kept.Adopt(thing);
+
+    /// <summary>
+    /// Loads a scene of the content while the game goes on. It waits at 90 % until its
+    /// <see cref="SceneLoading.MayActivate"/> is true, then comes in within one step.
+    /// </summary>
+    public SceneLoading Load(string name, bool adding = false) => new(_host, name, adding);
+
+    /// <summary>A scene made from objects that are already built.</summary>
+    public LoadedScene Enter(string name, IEnumerable<SceneObject> roots, bool adding = false)
+    {
+        var scene = new LoadedScene(name);
+        if (!adding)
+        {
+            foreach (var old in _scenes) old.Clear();
+            _scenes.Clear();
+        }
+        _scenes.Add(scene);
+        if (!adding) Active = scene;
+        foreach (var root in roots.ToArray()) scene.Adopt(root);
+        Loaded?.Invoke(scene, adding);
+        return scene;
+    }
+
+    public void Unload(LoadedScene scene)
+    {
+        scene.Clear();
+        _scenes.Remove(scene);
+        if (_scenes.Count == 0) _scenes.Add(new LoadedScene("Empty"));
+        if (Active == scene) Active = _scenes[^1];
+    }
+
+    public T? Find<T>(bool withInactive = false) where T : class
+    {
+        foreach (var scene in All)
+            foreach (var root in scene.Roots)
+                if (root.Find<T>(withInactive) is { } found) return found;
+        return null;
+    }
+
+    public List<T> FindAll<T>(bool withInactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var scene in All)
+            foreach (var root in scene.Roots) root.FindAll(found, withInactive);
+        return found;
+    }
+
+    public SceneObject? FindNamed(string name, bool withInactive = false)
+    {
+        foreach (var scene in All)
+            foreach (var root in scene.Roots)
+                if (root.FindNamed(name, withInactive) is { } found) return found;
+        return null;
+    }
+
+    internal void Clear()
+    {
+        foreach (var scene in All.ToArray()) scene.Clear();
+    }
+}

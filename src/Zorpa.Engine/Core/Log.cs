@@ -1,0 +1,17 @@
+namespace Zorpa.Engine;
+
+public enum LogLevel { Warning, Error }
+
+/// <summary>What went wrong, with the object it happened to. Listeners pass it on; the program prints it.</summary>
+public sealed class Log
+{
+    public event Action<LogLevel, string>? Written;
+
+    public void Warning(EngineObject? source, string text) => Written?.Invoke(LogLevel.Warning, Name(source) + text);
+
+    public void Error(EngineObject? source, string text) => Written?.Invoke(LogLevel.Error, Name(source) + text);
+
+    public void Error(EngineObject? source, Exception error) => Error(source, error.ToString());
+
+    private static string Name(EngineObject? source) => source is null ? "" : $"{source}: ";
+}

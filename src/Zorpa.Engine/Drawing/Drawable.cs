@@ -1,0 +1,13 @@
+namespace Zorpa.Engine;
+
+/// <summary>
+/// Something that is seen. The order is: layer, order in layer, z (nearer later), tree.
+/// </summary>
+public abstract class Drawable : Component
+{
+    /// <summary>Name of the drawing layer; empty takes the one of the canvas or group above.</summary>
+    [Authored] public string DrawingLayer { get; set; } = "";
+
+    [Authored] public int Order { get; set; }
+    [Authored] public Colour Tint { get; set; } = Colour.White;
+}

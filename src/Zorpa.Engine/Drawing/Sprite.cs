@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace Zorpa.Engine;
+
+/// <summary>A picture of the content, as a region of an atlas. Sizes are in reference pixels.</summary>
+public sealed class Sprite
+{
+    public required string Name { get; init; }
+    public required Vector2 Size { get; init; }
+    public required Atlas Atlas { get; init; }
+    public required PixelRect Region { get; init; }
+
+    /// <summary>
+    /// Where the region lies inside the sprite's rectangle, from its lower left corner: empty margins are cut off.
+    /// </summary>
+    public required Bounds Visible { get; init; }
+
+    /// <summary>As a share of the size, from the lower left.</summary>
+    public Vector2 Pivot { get; init; } = new(0.5f);
+
+    /// <summary>The parts that keep their size when it is stretched.</summary>
+    public Border Border { get; init; }
+}
+
+/// <summary>Widths along the four sides of a rectangle.</summary>
+public readonly record struct Border(float Left, float Top, float Right, float Bottom);

@@ -1,0 +1,140 @@
+using System.Collections;
+
+namespace Zorpa.Engine;
+
+/// <summary>
+/// A running sequence of steps. Yield it from another routine to wait for it:
+/// who waits goes on in the very step in which it ends.
+/// </summary>
+public sealed class Routine : Wait
+{
+    private readonly RoutineRunner _runner;
+    private readonly IEnumerator _steps;
+    private List<Routine>? _waiting;
+    private Routine? _inner;
+    private Wait _wait = Step;
+    private Since _since;
+    private bool _isInside;
+    private bool _isStopped;
+    private bool _hasFailed;
+
+    internal Routine(RoutineRunner runner, Component? owner, IEnumerator steps)
+    {
+        _runner = runner;
+        Owner = owner;
+        _steps = steps;
+    }
+
+    public bool IsRunning { get; private set; } = true;
+
+    /// <summary>Null when it belongs to the host.</summary>
+    internal Component? Owner { get; }
+
+    internal bool WaitsForEndOfStep => _wait is ForEndOfStep;
+
+    /// <summary>
+    /// Ends it, and its finally blocks run: at once, or after the current stretch when called from inside.
+    /// Whoever waits for it is not woken.
+    /// </summary>
+    public void Stop()
+    {
+        if (!IsRunning) return;
+        _isStopped = true;
+        if (!_isInside) End();
+    }
+
+    internal bool Runs(IEnumerator steps) => ReferenceEquals(_steps, steps);
+
+    /// <summary>A routine that waits for another is woken by it and never asks.</summary>
+    internal bool IsDue(Clock clock) =>
+        _wait is not Routine && (WaitsForEndOfStep || clock.Step > _since.Step) && _wait.IsOver(_since, clock);
+
+    internal override bool IsOver(in Since since, Clock clock) => !IsRunning;
+
+    internal void GoOn()
+    {
+        if (!IsRunning || _isInside) return;
+        bool hasMore;
+        _isInside = true;
+        try
+        {
+            hasMore = _steps.MoveNext();
+        }
+        catch (Exception error)
+        {
+            _isInside = false;
+            _runner.Host.Log.Error(Owner, error);
+            Fail();
+            return;
+        }
+        _isInside = false;
+
+        if (_isStopped) End();
+        else if (hasMore) Await(_steps.Current);
+        else Finish();
+    }
+
+    private void Await(object? yielded)
+    {
+        var clock = _runner.Host.Clock;
+        _since = new Since(clock.Step, clock.GameTime, clock.RealTime);
+        switch (yielded)
+        {
+            case null: _wait = Step; break;
+            case Routine { _hasFailed: true }: Fail(); break;
+            case Routine { IsRunning: false }: _wait = Step; break;
+            case Routine other:
+                _wait = other;
+                (other._waiting ??= []).Add(this);
+                break;
+            case Wait wait: _wait = wait; break;
+            case Task task: _wait = For(task); break;
+            case IEnumerator steps:
+                // It has no other handle, so it ends with the routine that yields it.
+                _inner = _runner.Start(Owner, steps);
+                Await(_inner);
+                break;
+            default:
+                _runner.Host.Log.Error(Owner, new InvalidOperationException(
+                    $"A routine yielded {yielded.GetType().Name} ({yielded}). Yield null, a Wait, a Task, a Routine or other steps."));
+                Fail();
+                break;
+        }
+    }
+
+    private void Finish()
+    {
+        var waiting = _waiting;
+        End();
+        if (waiting is null) return;
+        foreach (var routine in waiting)
+            if (routine._wait == this) routine.GoOn();
+    }
+
+    /// <summary>After an error, which is already logged: who waits for this can't go on either.</summary>
+    private void Fail()
+    {
+        var waiting = _waiting;
+        _hasFailed = true;
+        End();
+        if (waiting is null) return;
+        foreach (var routine in waiting)
+            if (routine.IsRunning && routine._wait == this) routine.Fail();
+    }
+
+    private void End()
+    {
+        if (!IsRunning) return;
+        IsRunning = false;
+        _runner.Remove(this);
+        _inner?.Stop();
+        try
+        {
+            (_steps as IDisposable)?.Dispose();
+        }
+        catch (Exception error)
+        {
+            _runner.Host.Log.Error(Owner, error);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Collections;
+
+namespace Zorpa.Engine;
+
+/// <summary>All routines of a host, in the order in which they were started.</summary>
+public sealed class RoutineRunner
+{
+    private readonly LiveList<Routine> _running = new();
+
+    internal RoutineRunner(Host host) => Host = host;
+
+    internal Host Host { get; }
+
+    /// <summary>Runs to the first wait before it returns. An inactive owner gets a routine that has ended.</summary>
+    internal Routine Start(Component? owner, IEnumerator steps)
+    {
+        var routine = new Routine(this, owner, steps);
+        if (owner is not null && !(owner.Exists() && owner.Object.IsActiveInTree))
+        {
+            Host.Log.Warning(owner, "can't run a routine while it is inactive; activate the object first.");
+            routine.Stop();
+            return routine;
+        }
+        _running.Add(routine);
+        routine.GoOn();
+        return routine;
+    }
+
+    internal void StopAll(Component? owner)
+    {
+        foreach (var routine in _running)
+            if (routine.Owner == owner) routine.Stop();
+    }
+
+    /// <summary>Stops the routine that was started with these steps.</summary>
+    internal void Stop(IEnumerator steps)
+    {
+        foreach (var routine in _running)
+            if (routine.Runs(steps)) routine.Stop();
+    }
+
+    internal void Remove(Routine routine) => _running.Remove(routine);
+
+    internal void Step() => GoOn(endOfStep: false);
+
+    internal void EndOfStep() => GoOn(endOfStep: true);
+
+    private void GoOn(bool endOfStep)
+    {
+        foreach (var routine in _running)
+        {
+            if (routine.WaitsForEndOfStep != endOfStep) continue;
+            if (routine.Owner is { IsGone: true }) routine.Stop();
+            else if (routine.IsDue(Host.Clock)) routine.GoOn();
+        }
+    }
+}

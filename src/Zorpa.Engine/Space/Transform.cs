@@ -1,0 +1,126 @@
+using System.Numerics;
+
+namespace Zorpa.Engine;
+
+/// <summary>
+/// Position, rotation and scale of a scene object. World units, y up, smaller z nearer.
+/// World values are worked out when somebody asks, and kept until something above moves.
+/// </summary>
+public sealed class Transform
+{
+    private readonly SceneObject _object;
+    private Vector3 _localPosition;
+    private Quaternion _localRotation = Quaternion.Identity;
+    private Vector3 _localScale = Vector3.One;
+    private Matrix4x4 _matrix = Matrix4x4.Identity;
+    private bool _isMatrixKnown;
+
+    internal Transform(SceneObject owner) => _object = owner;
+
+    public Vector3 LocalPosition
+    {
+        get => _localPosition;
+        set
+        {
+            if (_localPosition == value) return;
+            _localPosition = value;
+            Moved();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => _localRotation;
+        set
+        {
+            if (_localRotation == value) return;
+            _localRotation = value;
+            Moved();
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => _localScale;
+        set
+        {
+            if (_localScale == value) return;
+            _localScale = value;
+            Moved();
+        }
+    }
+
+    /// <summary>The turn in the plane of the screen, in degrees, counter-clockwise.</summary>
+    public float LocalAngle
+    {
+        get
+        {
+            var right = Vector3.Transform(Vector3.UnitX, _localRotation);
+            return float.RadiansToDegrees(MathF.Atan2(right.Y, right.X));
+        }
+        set => LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(value));
+    }
+
+    public Vector3 Position
+    {
+        get => Matrix.Translation;
+        set => LocalPosition = Above is { } above ? above.ToLocal(value) : value;
+    }
+
+    public Quaternion Rotation
+    {
+        get => Above is { } above ? above.Rotation * _localRotation : _localRotation;
+        set => LocalRotation = Above is { } above ? Quaternion.Inverse(above.Rotation) * value : value;
+    }
+
+    /// <summary>Product of all scales above; exact while nothing between is turned and stretched at once.</summary>
+    public Vector3 WorldScale => Above is { } above ? above.WorldScale * _localScale : _localScale;
+
+    /// <summary>From this object's space to the world's.</summary>
+    public Matrix4x4 Matrix
+    {
+        get
+        {
+            if (_isMatrixKnown) return _matrix;
+            var local = Matrix4x4.CreateScale(_localScale) * Matrix4x4.CreateFromQuaternion(_localRotation);
+            local.Translation = _localPosition;
+            _matrix = Above is { } above ? local * above.Matrix : local;
+            _isMatrixKnown = true;
+            return _matrix;
+        }
+    }
+
+    /// <summary>Grows whenever the world placement changed after somebody had read it.</summary>
+    public int Version { get; private set; }
+
+    private Transform? Above => _object.Parent?.Transform;
+
+    public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, Matrix);
+
+    public Vector3 ToLocal(Vector3 world) =>
+        Matrix4x4.Invert(Matrix, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
+
+    internal Placement World => new(Position, Rotation, WorldScale);
+
+    internal void PlaceInWorld(Placement placement)
+    {
+        Position = placement.Position;
+        Rotation = placement.Rotation;
+        LocalScale = Above is { } above ? Divide(placement.Scale, above.WorldScale) : placement.Scale;
+    }
+
+    internal void ParentChanged() => Moved();
+
+    private void Moved()
+    {
+        if (!_isMatrixKnown) return;
+        _isMatrixKnown = false;
+        Version++;
+        foreach (var child in _object.Children) child.Transform.Moved();
+    }
+
+    private static Vector3 Divide(Vector3 a, Vector3 b) => new(Divide(a.X, b.X), Divide(a.Y, b.Y), Divide(a.Z, b.Z));
+
+    /// <summary>Below something flattened to nothing the old size can't be kept; the part's own one is the best guess.</summary>
+    private static float Divide(float a, float b) => b == 0 ? a : a / b;
+}

@@ -1,0 +1,2 @@
+using var host = new Host(new HostSettings());
+host.Step();
