@@ -74,14 +74,14 @@ public sealed class Picture
     /// <summary>A sprite that shows the picture as it is now, at its own size.</summary>
     public Sprite ToSprite(string name)
     {
-        var copy = ToImage();
+        var copy = Crop(new PixelRect(0, 0, Width, Height));
         return new Sprite
         {
             Name = name,
             Size = new Vector2(Width, Height),
             Visible = new Bounds(Vector2.Zero, new Vector2(Width, Height)),
             Region = new PixelRect(0, 0, Width, Height),
-            Atlas = new Atlas(() => copy, scale: 1),
+            Atlas = new Atlas(copy.ToImage, scale: 1),
         };
     }
 
