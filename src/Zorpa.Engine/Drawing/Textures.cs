@@ -18,7 +18,7 @@ internal sealed class Textures(GRContext? card) : IDisposable
     {
         if (!_textures.TryGetValue(atlas, out var sizes)) _textures.Add(atlas, sizes = new Texture?[Halvings + 1]);
         var halvings = 0;
-        for (; scale < 0.55f && halvings < Halvings; scale *= 2) halvings++;
+        for (; scale < 0.505f && halvings < Halvings; scale *= 2) halvings++;
         return sizes[halvings] ?? Make(atlas, sizes, halvings);
     }
 
