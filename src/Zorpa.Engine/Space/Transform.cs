@@ -135,7 +135,9 @@ public sealed class Transform
         if (!_isMatrixKnown) return;
         _isMatrixKnown = false;
         Version++;
-        foreach (var child in Object.Children) child.Transform.Moved();
+        // By index: an enumerator would be garbage at every move of everything.
+        var children = Object.Children;
+        for (var i = 0; i < children.Count; i++) children[i].Transform.Moved();
     }
 
     private static Vector3 Divide(Vector3 a, Vector3 b) => new(Divide(a.X, b.X), Divide(a.Y, b.Y), Divide(a.Z, b.Z));
