@@ -173,6 +173,11 @@ public sealed class AnimatorTests : TestHost
         var (game, popup) = (Rig(), Rig());
         game.Play("Wave");
         popup.Play("Idle");
+        popup.Play("Open");
+        Near(new Vector3(8, 0, 0), Seen(popup, "body"));
+        popup.Play("Idle");
+        Host.Step();
+
         Host.Clock.Scale = 0;
         popup.Play("Open");
         Near(Vector3.Zero, Seen(popup, "body"));
@@ -180,7 +185,7 @@ public sealed class AnimatorTests : TestHost
         Near(new Vector3(4, 0, 0), Seen(popup, "body"));
         Host.Step(6);
         Near(new Vector3(8, 0, 0), Seen(popup, "body"));
-        Assert.Equal(0, game.Progress);
+        Assert.Equal(1 / 30f, game.Progress, 3);
     }
 
     [Fact]

@@ -11,12 +11,12 @@ internal sealed class AnimatedPart(Animator animator, SceneObject thing)
     private ClipPart? _clip;
     private PartLook _before = PartLook.AsAuthored;
     private PartLook _look = PartLook.AsAuthored;
-
-    private Borrowed<float> _alpha;
-    private Borrowed<Colour> _tint;
-    private Borrowed<bool> _isActive;
-    private Borrowed<Sprite?> _sprite;
     private string? _spriteName;
+
+    private Loan<float> _alpha;
+    private Loan<Colour> _tint;
+    private Loan<bool> _isActive;
+    private Loan<Sprite?> _sprite;
 
     public bool Exists => thing.Exists();
     public bool HasColour => _group is not null || _drawable is not null;
@@ -27,54 +27,49 @@ internal sealed class AnimatedPart(Animator animator, SceneObject thing)
         _clip = clip;
         _before = _look;
         _spriteName = null;
-        if (clip?.Show is null && _isActive.IsOut) thing.IsActive = _isActive.GiveBack(thing.IsActive);
-        if (clip?.Sprites is null && _sprite.IsOut && _drawable is Image image) image.Sprite = _sprite.GiveBack(image.Sprite);
+        if (clip?.Show is null) thing.IsActive = _isActive.End(thing.IsActive);
+        if (clip?.Sprites is null && _drawable is Image image) image.Sprite = _sprite.End(image.Sprite);
     }
 
     /// <param name="time">Inside of the clip.</param>
-    /// <param name="arrived">How far the look before has given way to the clip's.</param>
-    public void Show(float time, float arrived)
+    /// <param name="arrival">How far the look before has given way to the clip's.</param>
+    public void Show(float time, float arrival)
     {
         if (_clip is null && _look == PartLook.AsAuthored) return;
-        _look = _clip?.At(time) ?? PartLook.AsAuthored;
-        if (arrived < 1) _look = PartLook.Lerp(_before, _look, arrived);
+        var look = _clip?.At(time) ?? PartLook.AsAuthored;
+        if (arrival < 1) look = PartLook.Lerp(_before, look, arrival);
 
-        thing.Transform.Pose = _look.Pose;
-        ShowColour();
-        if (_clip?.Show is { } show)
-        {
-            _isActive.Own(thing.IsActive);
-            thing.IsActive = _isActive.Change(show.At(time));
-        }
+        thing.Transform.Pose = look.Pose;
+        if (look.HasColour) ShowColour(look);
+        else if (_look.HasColour) EndColour();
+        _look = look;
+
+        if (_clip?.Show is { } show) thing.IsActive = _isActive.Take(thing.IsActive, show.At(time));
         if (_clip?.Sprites is { } sprites) ShowSprite(sprites.At(time));
     }
 
-    private void ShowColour()
+    private void ShowColour(in PartLook look)
     {
-        var tint = _look.Tint;
-        if (_group is null) tint.W *= _look.Alpha;
-        else if (_look.Alpha != 1) _group.Alpha = _alpha.Change(Math.Clamp(_alpha.Own(_group.Alpha) * _look.Alpha, 0, 1));
-        else if (_alpha.IsOut) _group.Alpha = _alpha.GiveBack(_group.Alpha);
+        var tint = look.Tint;
+        if (_group is null) tint.W *= look.Alpha;
+        else _group.Alpha = _alpha.Take(_group.Alpha, Math.Clamp(_alpha.Original(_group.Alpha) * look.Alpha, 0, 1));
 
         if (_drawable is null) return;
-        if (tint != Vector4.One)
-        {
-            var colour = _tint.Own(_drawable.Tint) * new Colour(tint.X, tint.Y, tint.Z, tint.W);
-            _drawable.Tint = _tint.Change(colour.WithAlpha(Math.Clamp(colour.A, 0, 1)));
-        }
-        else if (_tint.IsOut) _drawable.Tint = _tint.GiveBack(_drawable.Tint);
+        var colour = _tint.Original(_drawable.Tint) * new Colour(tint.X, tint.Y, tint.Z, tint.W);
+        _drawable.Tint = _tint.Take(_drawable.Tint, colour.WithAlpha(Math.Clamp(colour.A, 0, 1)));
+    }
+
+    private void EndColour()
+    {
+        if (_group is not null) _group.Alpha = _alpha.End(_group.Alpha);
+        if (_drawable is not null) _drawable.Tint = _tint.End(_drawable.Tint);
     }
 
     private void ShowSprite(string name)
     {
         if (name == _spriteName || _drawable is not Image image) return;
         _spriteName = name;
-        if (thing.Host.Assets.Find<Sprite>(name) is not { } sprite)
-        {
-            animator.Complain($"can't show \"{name}\"; there is no sprite of that name.");
-            return;
-        }
-        _sprite.Own(image.Sprite);
-        image.Sprite = _sprite.Change(sprite);
+        if (thing.Host.Assets.Find<Sprite>(name) is { } sprite) image.Sprite = _sprite.Take(image.Sprite, sprite);
+        else animator.Complain($"can't show \"{name}\"; there is no sprite of that name.");
     }
 }

@@ -8,6 +8,7 @@ public sealed class Animator : Component
     private Playback? _playback;
     private float _speed = 1;
     private (float RoundTime, float Arrival) _shown;
+    private long _firstStep;
     private HashSet<string>? _complaints;
 
     [Authored]
@@ -108,8 +109,10 @@ public sealed class Animator : Component
         // Other components may ask before the animator itself was enabled, so IsRunning is no guide.
         if (!this.Exists() || !IsEnabled || !Object.IsActiveInTree || _clips?.Find(state) is not { } clip) return null;
 
-        // What comes to life with a state has no pose before it to come from.
-        _playback = new Playback(Host.Clock, clip, at, _speed, _playback is null ? 0 : clip.Fade);
+        if (_playback is null) _firstStep = Host.Clock.Step;
+        // In the step in which it comes to life nobody has seen a pose yet that could flow over.
+        var fade = Host.Clock.Step == _firstStep ? 0 : clip.Fade;
+        _playback = new Playback(Host.Clock, clip, at, _speed, fade);
         _rig!.Take(clip);
         Show(_playback);
         Host.Animators.Add(this);

@@ -7,6 +7,8 @@ internal readonly record struct PartLook(Pose Pose, Vector4 Tint, float Alpha)
 {
     public static readonly PartLook AsAuthored = new(Pose.Rest, Vector4.One, 1);
 
+    public bool HasColour => Tint != Vector4.One || Alpha != 1;
+
     public static PartLook Lerp(in PartLook from, in PartLook to, float share) => new(
         new Pose(
             Vector3.Lerp(from.Pose.Shift, to.Pose.Shift, share),

@@ -63,6 +63,7 @@ public sealed class Transform
         set => LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(value));
     }
 
+    /// <summary>Where it was put. A clip may show it a little beside that: ToWorld(Vector3.Zero) is where it is seen.</summary>
     public Vector3 Position
     {
         get => _pose.Shift == Vector3.Zero ? Matrix.Translation : Above?.ToWorld(_localPosition) ?? _localPosition;
