@@ -7,8 +7,11 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed unsafe class GlTarget : IDisposable
 {
-    private const int StencilBits = 0x0D57;
+    private const int Framebuffer = 0x8D40;
     private const int FramebufferBinding = 0x8CA6;
+    private const int StencilOfWindow = 0x1802;
+    private const int StencilAttachment = 0x8D20;
+    private const int StencilBits = 0x8217;
     private const uint Rgba8 = 0x8058;
 
     /// <summary>Enough for all atlases of a stage and its interface; what lies above is dropped and made again.</summary>
@@ -18,6 +21,7 @@ public sealed unsafe class GlTarget : IDisposable
     private readonly GRContext _card;
     private readonly Easel _easel;
     private readonly delegate* unmanaged<int, int*, void> _readNumber;
+    private readonly delegate* unmanaged<int, int, int, int*, void> _readAttachment;
     private (int Width, int Height, int Framebuffer) _size;
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
@@ -32,6 +36,7 @@ public sealed unsafe class GlTarget : IDisposable
         _card.SetResourceCacheLimit(CacheBytes);
         _easel = new Easel(_card);
         _readNumber = (delegate* unmanaged<int, int*, void>)findProcedure("glGetIntegerv");
+        _readAttachment = (delegate* unmanaged<int, int, int, int*, void>)findProcedure("glGetFramebufferAttachmentParameteriv");
     }
 
     /// <summary>Draws the world as it is now into the current framebuffer. Swapping buffers is left to the window.</summary>
@@ -53,21 +58,20 @@ public sealed unsafe class GlTarget : IDisposable
 
     private SKSurface Surface(int width, int height)
     {
-        var size = (width, height, Read(FramebufferBinding));
+        int framebuffer;
+        _readNumber(FramebufferBinding, &framebuffer);
+        var size = (width, height, framebuffer);
         if (_surface is not null && size == _size) return _surface;
         _size = size;
         _surface?.Dispose();
         _target?.Dispose();
-        var framebuffer = new GRGlFramebufferInfo((uint)size.Item3, Rgba8);
-        _target = new GRBackendRenderTarget(width, height, sampleCount: 0, Read(StencilBits), framebuffer);
+
+        // Without a stencil, masks are worked out in memory.
+        var stencilBits = 0;
+        _readAttachment(Framebuffer, framebuffer == 0 ? StencilOfWindow : StencilAttachment, StencilBits, &stencilBits);
+        _target = new GRBackendRenderTarget(
+            width, height, sampleCount: 0, stencilBits, new GRGlFramebufferInfo((uint)framebuffer, Rgba8));
         return _surface = SKSurface.Create(_card, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw new NotSupportedException($"OpenGL gives no surface of {width} × {height} pixels.");
-    }
-
-    private int Read(int name)
-    {
-        var number = 0;
-        _readNumber(name, &number);
-        return number;
     }
 }

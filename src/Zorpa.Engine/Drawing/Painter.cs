@@ -7,7 +7,8 @@ public sealed class Painter : IDisposable
 {
     private readonly Host _host;
     private readonly DrawingList _list;
-    private readonly Lazy<Easel> _memory = new(() => new Easel(card: null));
+    private Easel? _memory;
+    private bool _isShown;
 
     internal Painter(Host host)
     {
@@ -22,13 +23,16 @@ public sealed class Painter : IDisposable
     public Picture Draw()
     {
         var picture = new Picture((int)_host.Display.Size.X, (int)_host.Display.Size.Y);
-        picture.Paint(canvas => Draw(canvas, picture.Width, picture.Height, _memory.Value));
+        _memory ??= new Easel(card: null);
+        picture.Paint(canvas => Draw(canvas, picture.Width, picture.Height, _memory));
+        if (_isShown) Dispose();
         return picture;
     }
 
     public void Dispose()
     {
-        if (_memory.IsValueCreated) _memory.Value.Dispose();
+        _memory?.Dispose();
+        _memory = null;
     }
 
     /// <summary>Where something is drawn, later ones on top; touches ask this to find what lies in front.</summary>
@@ -36,6 +40,8 @@ public sealed class Painter : IDisposable
 
     internal void Draw(SKCanvas canvas, int width, int height, Easel easel)
     {
+        // A window has textures of its own; then those of a picture made beside it are not worth their memory.
+        _isShown |= easel != _memory;
         canvas.Clear(Background.ToSkia());
         if (_host.Cameras.LastOrDefault() is not { } camera) return;
         _list.Refresh();

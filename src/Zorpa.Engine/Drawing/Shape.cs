@@ -98,8 +98,13 @@ public sealed class Shape : Drawable
         if (_shader is not null && shaded == _shaded) return _shader;
         _shaded = shaded;
         _shader?.Dispose();
+        return _shader = MakeShader(tint);
+    }
+
+    private SKShader MakeShader(Colour tint)
+    {
         var rect = Rect.ToSkia();
-        return _shader = SKShader.CreateLinearGradient(
+        return SKShader.CreateLinearGradient(
             new SKPoint(0, rect.Top),
             new SKPoint(0, rect.Bottom),
             [.. Fill.Colours.Select(colour => (colour * tint).ToSkia())],

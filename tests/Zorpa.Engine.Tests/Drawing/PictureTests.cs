@@ -40,6 +40,20 @@ public sealed class PictureTests : DrawingTest
         Assert.Empty(Logged);
     }
 
+    [Fact]
+    public void What_stands_still_is_drawn_without_new_memory()
+    {
+        FillScreen();
+        using var window = HiddenWindow.TryOpen(100, 100);
+        if (window is null) Assert.Skip("There is no OpenGL on this machine.");
+        using var card = new GlTarget(HiddenWindow.FindProcedure);
+        card.Draw(Host, 100, 100);
+        card.Draw(Host, 100, 100);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++) card.Draw(Host, 100, 100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     /// <summary>Something of everything.</summary>
     private static void FillScreen()
     {
