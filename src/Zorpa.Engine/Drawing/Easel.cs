@@ -33,9 +33,11 @@ internal sealed class Easel : IDisposable
         var tint = drawable.Tint.WithAlpha(drawable.Tint.A * drawable.Around.Alpha);
         if (tint.A <= 0) return;
         var toPixels = _view.Of(drawable.Object);
-        if (!_view.Shows(drawable.Extent, toPixels)) return;
-
+        var extent = drawable.Extent;
+        if (!View.Shows(_view.All, extent, toPixels)) return;
         _masks.Switch(drawable.Around.Mask, _canvas, _view);
+        if (_masks.Seen is { } seen && !View.Shows(seen, extent, toPixels)) return;
+
         var look = new Look(drawable);
         if (drawable.OverlapsItself && tint.A < 1)
         {
@@ -43,7 +45,16 @@ internal sealed class Easel : IDisposable
             return;
         }
         _brush.Set(toPixels, tint, look);
-        drawable.Draw(_brush);
+        var saved = _canvas.SaveCount;
+        try
+        {
+            drawable.Draw(_brush);
+        }
+        catch
+        {
+            _canvas.RestoreToCount(saved);
+            throw;
+        }
     }
 
     public void End()

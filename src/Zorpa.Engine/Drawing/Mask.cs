@@ -11,6 +11,10 @@ public sealed class Mask : Component
     /// <summary>The next mask further out.</summary>
     internal Mask? Outer => Around.Mask;
 
+    /// <summary>The image that gives it its form.</summary>
+    internal Image? Image =>
+        Object.Get<Shape>() is null && Object.Get<Image>() is { Sprite.Atlas.IsGone: false } image ? image : null;
+
     internal bool IsWithin(Mask other)
     {
         for (var mask = this; mask is not null; mask = mask.Outer)

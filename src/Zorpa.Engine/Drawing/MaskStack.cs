@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Zorpa.Engine;
@@ -8,7 +9,10 @@ internal sealed class MaskStack(Brush brush) : IDisposable
     private readonly Stack<Entered> _entered = new();
     private readonly SKPaint _keepInside = new() { BlendMode = SKBlendMode.DstIn };
 
-    private readonly record struct Entered(Mask Mask, int Saved, Image? Image);
+    private readonly record struct Entered(Mask Mask, int Saved, Image? Image, Bounds Seen);
+
+    /// <summary>The pixels that show through at most; null while nothing is masked.</summary>
+    public Bounds? Seen => _entered.TryPeek(out var inner) ? inner.Seen : null;
 
     /// <summary>From here on things are drawn inside this mask and all around it, or freely for null.</summary>
     public void Switch(Mask? wanted, SKCanvas canvas, in View view)
@@ -24,27 +28,31 @@ internal sealed class MaskStack(Brush brush) : IDisposable
     {
         if (mask.Outer is { } outer && !ReferenceEquals(outer, current)) Enter(outer, current, canvas, view);
         brush.Flush();
-        var thing = mask.Object;
-        var image = thing.Get<Image>() is { Sprite: not null } shown ? shown : null;
+        brush.Set(view.Of(mask.Object), Colour.White, default);
+        var (shape, image) = (mask.Object.Get<Shape>(), mask.Image);
+        // A picture that can't be read has to fail before anything of the canvas changes.
+        if (image is not null) brush.TextureOf(image.Sprite!.Atlas);
+
         var saved = canvas.Save();
-        brush.Set(view.Of(thing), Colour.White, default);
-        if (thing.Get<Shape>() is { } shape)
+        if (shape is not null)
         {
             brush.Canvas.ClipPath(shape.Path, SKClipOperation.Intersect, antialias: true);
         }
-        else if ((image?.Extent ?? thing.Area?.Rect) is { } form)
+        else if ((image?.Extent ?? mask.Object.Area?.Rect) is { } form)
         {
             brush.Canvas.ClipRect(form.ToSkia(), SKClipOperation.Intersect, antialias: image is null);
             if (image is not null) canvas.SaveLayer(form.ToSkia(), null);
         }
-        _entered.Push(new Entered(mask, saved, image));
+        var seen = canvas.DeviceClipBounds;
+        _entered.Push(new Entered(
+            mask, saved, image, new Bounds(new Vector2(seen.Left, seen.Top), new Vector2(seen.Right, seen.Bottom))));
     }
 
     /// <summary>What was drawn through an image is a layer of its own; now the image keeps its inside.</summary>
     private void Leave(SKCanvas canvas, in View view)
     {
         brush.Flush();
-        var (mask, saved, image) = _entered.Pop();
+        var (mask, saved, image, _) = _entered.Pop();
         if (image is not null)
         {
             canvas.SaveLayer(_keepInside);

@@ -13,14 +13,15 @@ internal readonly struct View
     public View(Camera camera, int width, int height)
     {
         var seen = camera.VisibleSize;
-        Size = new Vector2(width, height);
+        All = new Bounds(Vector2.Zero, new Vector2(width, height));
         _toPixels = Matrix4x4.CreateTranslation(-camera.Transform.Position)
             * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(camera.Transform.Rotation))
             * Matrix4x4.CreateScale(width / seen.X, -height / seen.Y, 1)
             * Matrix4x4.CreateTranslation(width / 2f, height / 2f, 0);
     }
 
-    public Vector2 Size { get; }
+    /// <summary>The whole picture, in its pixels.</summary>
+    public Bounds All { get; }
 
     /// <summary>From reference pixels around an object's place, y down, to those of the picture.</summary>
     public Matrix3x2 Of(SceneObject thing)
@@ -30,8 +31,8 @@ internal readonly struct View
         return new Matrix3x2(m.M11 * unit, m.M12 * unit, -m.M21 * unit, -m.M22 * unit, m.M41, m.M42);
     }
 
-    /// <summary>False for what lies outside or is seen exactly from the side.</summary>
-    public bool Shows(Bounds extent, in Matrix3x2 toPixels)
+    /// <summary>False for what lies outside of these pixels or is seen exactly from the side.</summary>
+    public static bool Shows(Bounds pixels, Bounds extent, in Matrix3x2 toPixels)
     {
         const float Nothing = 0.01f;
         if (MathF.Abs(toPixels.GetDeterminant()) * extent.Width * extent.Height < Nothing) return false;
@@ -40,6 +41,6 @@ internal readonly struct View
         var reach = new Vector2(
             MathF.Abs(toPixels.M11) * half.X + MathF.Abs(toPixels.M21) * half.Y,
             MathF.Abs(toPixels.M12) * half.X + MathF.Abs(toPixels.M22) * half.Y);
-        return center.X + reach.X > 0 && center.Y + reach.Y > 0 && center.X - reach.X < Size.X && center.Y - reach.Y < Size.Y;
+        return pixels.Overlaps(new Bounds(center - reach, center + reach));
     }
 }
