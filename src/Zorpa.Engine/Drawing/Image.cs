@@ -1,7 +1,7 @@
 namespace Zorpa.Engine;
 
 /// <summary>Shows a sprite: over its area in the interface, at its own size in the world.</summary>
-public sealed class Image : Drawable
+public sealed partial class Image : Drawable
 {
     [Authored] public Sprite? Sprite { get; set; }
 
