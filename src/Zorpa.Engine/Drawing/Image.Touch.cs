@@ -6,7 +6,7 @@ namespace Zorpa.Engine;
 public sealed partial class Image : ITouchable
 {
     /// <summary>False: touches pass through to what lies behind.</summary>
-    [Authored] public bool CatchesTouches { get; set; } = true;
+    [Authored] public bool IsTouchable { get; set; } = true;
 
     bool ITouchable.Contains(Vector3 world) =>
         Object.Area is { } area && Transform.TryFlatten(world, out var local) && area.Rect.Contains(local);

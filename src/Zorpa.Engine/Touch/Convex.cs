@@ -10,7 +10,7 @@ namespace Zorpa.Engine;
 internal static class Convex
 {
     /// <summary>Round forms that just touch could be followed for ever.</summary>
-    private const int Patience = 24;
+    private const int Patience = 8;
 
     public static bool Overlap<TFirst, TSecond>(TFirst first, TSecond second) where TFirst : IConvex where TSecond : IConvex
     {

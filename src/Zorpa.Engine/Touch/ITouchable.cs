@@ -6,6 +6,6 @@ namespace Zorpa.Engine;
 internal interface ITouchable
 {
     SceneObject Object { get; }
-    bool CatchesTouches { get; }
+    bool IsTouchable { get; }
     bool Contains(Vector3 world);
 }

@@ -8,7 +8,7 @@ public sealed class TouchCapsule : TouchShape
     [Authored] public Vector2 Offset { get; set; }
     [Authored] public Vector2 Size { get; set; } = new(1, 2);
 
-    private protected override Vector2 LocalCenter => Offset;
+    private protected override Bounds Frame => Bounds.Around(Offset, Size);
 
     private float Radius => MathF.Min(Size.X, Size.Y) / 2;
 

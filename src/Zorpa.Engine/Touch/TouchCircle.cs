@@ -7,7 +7,7 @@ public sealed class TouchCircle : TouchShape
     [Authored] public Vector2 Offset { get; set; }
     [Authored] public float Radius { get; set; } = 0.5f;
 
-    private protected override Vector2 LocalCenter => Offset;
+    private protected override Bounds Frame => Bounds.Around(Offset, new Vector2(Radius * 2));
 
     private protected override bool ContainsLocal(Vector2 point) => Vector2.DistanceSquared(point, Offset) <= Radius * Radius;
 

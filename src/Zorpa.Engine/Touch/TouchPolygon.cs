@@ -5,18 +5,20 @@ namespace Zorpa.Engine;
 /// <summary>Any outline that does not cross itself; it may have dents.</summary>
 public sealed class TouchPolygon : TouchShape
 {
-    [Authored] public Vector2[] Points { get; set; } = [];
+    private Bounds _frame;
 
-    private protected override Vector2 LocalCenter
+    [Authored]
+    public Vector2[] Points
     {
-        get
+        get;
+        set
         {
-            if (Points.Length == 0) return default;
-            var (min, max) = (Points[0], Points[0]);
-            foreach (var point in Points) (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
-            return (min + max) / 2;
+            field = value;
+            _frame = value.Length == 0 ? default : new Bounds(value.Aggregate(Vector2.Min), value.Aggregate(Vector2.Max));
         }
-    }
+    } = [];
+
+    private protected override Bounds Frame => _frame;
 
     /// <summary>A line from the point to the right leaves the outline an odd number of times when it starts inside.</summary>
     private protected override bool ContainsLocal(Vector2 point)

@@ -9,24 +9,33 @@ namespace Zorpa.Engine;
 public abstract class TouchShape : Component, ITouchable, IConvex
 {
     /// <summary>False: touches pass through to what lies behind, and the shape only answers questions.</summary>
-    [Authored] public bool CatchesTouches { get; set; } = true;
+    [Authored] public bool IsTouchable { get; set; } = true;
 
     /// <summary>The middle of the shape in the world.</summary>
-    public Vector3 Center => Transform.ToWorld(new Vector3(LocalCenter, 0));
+    public Vector3 Center => Transform.ToWorld(new Vector3(Frame.Center, 0));
 
-    /// <summary>The upright rectangle of the world that just holds the shape.</summary>
-    public Bounds Bounds => new(
-        new Vector2(Furthest(-Vector2.UnitX).X, Furthest(-Vector2.UnitY).Y),
-        new Vector2(Furthest(Vector2.UnitX).X, Furthest(Vector2.UnitY).Y));
+    /// <summary>An upright rectangle of the world that holds the shape; it fits closely while the object is not turned.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            var flat = Transform.Flat;
+            var size = Frame.Size;
+            return Bounds.Around(Vector2.Transform(Frame.Center, flat), new Vector2(
+                MathF.Abs(flat.M11) * size.X + MathF.Abs(flat.M21) * size.Y,
+                MathF.Abs(flat.M12) * size.X + MathF.Abs(flat.M22) * size.Y));
+        }
+    }
 
-    private protected abstract Vector2 LocalCenter { get; }
+    /// <summary>The rectangle in the object's own space that just holds the shape.</summary>
+    private protected abstract Bounds Frame { get; }
 
     /// <summary>What is destroyed or shrunk to nothing covers nothing.</summary>
     private bool HasBody => this.Exists() && Transform.Flat.GetDeterminant() != 0;
 
     /// <summary>Whether the shape covers a point of the world, however near or far either is.</summary>
     public bool Contains(Vector3 world) =>
-        HasBody && Transform.TryFlatten(world, out var local) && ContainsLocal(local);
+        this.Exists() && Transform.TryFlatten(world, out var local) && ContainsLocal(local);
 
     public bool Overlaps(TouchShape other) =>
         HasBody && other.HasBody && Bounds.Overlaps(other.Bounds) && Meets(other);

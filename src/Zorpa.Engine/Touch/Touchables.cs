@@ -22,7 +22,7 @@ internal sealed class Touchables(Host host)
         var front = default(TouchOrder);
         foreach (var thing in _running)
         {
-            if (!thing.CatchesTouches || !thing.Contains(world) || IsPassable(thing.Object)) continue;
+            if (!thing.IsTouchable || !thing.Contains(world) || IsPassable(thing.Object)) continue;
             var order = TouchOrder.Of(thing.Object);
             if (foremost is null || order.CompareTo(front) > 0) (foremost, front) = (thing.Object, order);
         }
