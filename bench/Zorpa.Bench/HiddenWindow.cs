@@ -1,0 +1,38 @@
+using SDL;
+
+namespace Zorpa.Bench;
+
+/// <summary>An OpenGL context that nobody sees, as large as the game's window.</summary>
+public sealed unsafe class HiddenWindow : IDisposable
+{
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _context;
+
+    public HiddenWindow(int width, int height)
+    {
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen");
+        Check(SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        _window = SDL3.SDL_CreateWindow("", width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        Check(_window is not null);
+        _context = SDL3.SDL_GL_CreateContext(_window);
+        Check(_context is not null);
+    }
+
+    public static nint FindProcedure(string name) => SDL3.SDL_GL_GetProcAddress(name);
+
+    /// <summary>Waits until everything is drawn.</summary>
+    public void Finish() => ((delegate* unmanaged<void>)FindProcedure("glFinish"))();
+
+    public void Dispose()
+    {
+        SDL3.SDL_GL_DestroyContext(_context);
+        SDL3.SDL_DestroyWindow(_window);
+        SDL3.SDL_Quit();
+    }
+
+    private static void Check(bool isDone)
+    {
+        if (!isDone) throw new InvalidOperationException($"There is no OpenGL here: {SDL3.SDL_GetError()}");
+    }
+}
