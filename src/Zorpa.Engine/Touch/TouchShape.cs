@@ -27,6 +27,10 @@ public abstract class TouchShape : Component, ITouchable, IConvex
         }
     }
 
+    /// <summary>What a picture in its place would get from the objects above, and its number in the tree.</summary>
+    internal Surroundings Around { get; set; } = Surroundings.None;
+    internal int Tree { get; set; }
+
     /// <summary>The rectangle in the object's own space that just holds the shape.</summary>
     private protected abstract Bounds Frame { get; }
 
