@@ -145,7 +145,7 @@ public sealed class TouchShapeTests : TestHost
                 return thing.Add<TouchArea>();
             default:
                 var arrow = thing.Add<TouchPolygon>();
-                arrow.Points = [new(1, 0.5f), new(3, 0.5f), new(3, -0.5f), new(1, -0.5f), new(2, 0)];
+                arrow.Outline = Outline.Parse("1,0.5 3,0.5 3,-0.5 1,-0.5 2,0");
                 return arrow;
         }
     }

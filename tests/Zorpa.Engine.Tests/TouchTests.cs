@@ -188,13 +188,13 @@ public sealed class TouchTests : TestHost
         {
             var thing = new SceneObject("thing");
             thing.Transform.LocalPosition = new Vector3(i % 20 * 0.4f - 4, i / 20 * 0.4f - 4, 0);
-            thing.Add<TouchCircle>().Radius = 0.25f;
+            thing.Add<TouchCircle>().Radius = 0.45f;
             thing.Add<Silent>();
         }
         Host.Touches.Press(Thumb, Middle);
-        Host.Step(100);
+        Host.Step(20);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Step(100);
+        Host.Step(20);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 

@@ -21,7 +21,7 @@ public sealed partial class Host
     {
         Touches.Press(PlayingFinger, from);
         Step();
-        var pressed = Touches.Held.FirstOrDefault(touch => touch.Finger == PlayingFinger)?.Target;
+        var pressed = Touches.HeldBy(PlayingFinger)?.Target;
         var steps = (int)MathF.Round(seconds * Clock.StepsPerSecond);
         for (var i = 1; i <= steps; i++)
         {

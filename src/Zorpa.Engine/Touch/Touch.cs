@@ -5,10 +5,14 @@ namespace Zorpa.Engine;
 /// <summary>One finger from its press to its release.</summary>
 public sealed class Touch
 {
+    // Who hears of what, settled by the press.
     private SceneObject? _dragged;
     private SceneObject? _released;
     private SceneObject? _left;
+
+    /// <summary>The foremost thing below the finger now.</summary>
     private SceneObject? _below;
+
     private bool _isAway;
 
     internal Touch(int finger, Vector2 screen) => (Finger, PressedAt, Screen) = (finger, screen, screen);
@@ -66,7 +70,7 @@ public sealed class Touch
         if (_left is not null && IsOver(_left) == _isAway)
         {
             _isAway = !_isAway;
-            if (_isAway) Listeners.Tell<ILeft, Touch>(_left, this, (listener, touch) => listener.OnLeft(touch));
+            if (_isAway) TellLeft(_left);
             else Listeners.Tell<IEntered, Touch>(_left, this, (listener, touch) => listener.OnEntered(touch));
         }
         Listeners.Tell<IDragged, Touch>(_dragged, this, (listener, touch) => listener.OnDragged(touch));
@@ -86,8 +90,11 @@ public sealed class Touch
         _released = Listeners.Nearest<IReleased>(target);
         _left = Listeners.Nearest<ILeft>(target);
         _isAway = _left is not null && !IsOver(_left);
-        if (before != _left) Listeners.Tell<ILeft, Touch>(before, this, (listener, touch) => listener.OnLeft(touch));
+        if (before != _left) TellLeft(before);
     }
+
+    private void TellLeft(SceneObject? place) =>
+        Listeners.Tell<ILeft, Touch>(place, this, (listener, touch) => listener.OnLeft(touch));
 
     private bool IsOver(SceneObject thing)
     {
@@ -99,6 +106,6 @@ public sealed class Touch
     /// <summary>What was destroyed or switched off in the middle of a touch has lost it for good.</summary>
     private static void Forget(ref SceneObject? listener)
     {
-        if (listener is { IsActiveInTree: false } || !listener.Exists()) listener = null;
+        if (!listener.Exists() || !listener.IsActiveInTree) listener = null;
     }
 }

@@ -6,23 +6,16 @@ internal readonly record struct TouchOrder(bool IsInterface, DrawingOrder Drawin
     public int CompareTo(TouchOrder other) =>
         IsInterface != other.IsInterface ? IsInterface.CompareTo(other.IsInterface) : Drawing.CompareTo(other.Drawing);
 
-    public static TouchOrder Of(SceneObject thing) => new(HasAreaAbove(thing), DrawingOf(thing));
-
-    /// <summary>A shape without a picture of its own lies where its parts are drawn, or the nearest picture above it.</summary>
-    private static DrawingOrder DrawingOf(SceneObject thing)
+    public static TouchOrder Of(ITouchable thing)
     {
-        var painter = thing.Host.Painter;
-        if (thing.Get<Drawable>() is { } own) return painter.OrderOf(own);
-        Drawable? near = thing.Find<Drawable>();
-        for (var above = thing.Parent; near is null && above is not null; above = above.Parent) near = above.Get<Drawable>();
-        var order = near is null ? default : painter.OrderOf(near);
-        return order with { Z = thing.Transform.Position.Z, Tree = thing.TreeIndex };
+        var painter = thing.Object.Host.Painter;
+        return new TouchOrder(StandsInArea(thing.Object), thing is TouchShape shape ? painter.OrderOf(shape) : painter.OrderOf((Drawable)thing));
     }
 
-    private static bool HasAreaAbove(SceneObject thing)
+    private static bool StandsInArea(SceneObject thing)
     {
-        for (SceneObject? place = thing; place is not null; place = place.Parent)
-            if (place.Area is not null) return true;
-        return false;
+        var place = thing;
+        while (place is { Area: null }) place = place.Parent;
+        return place is not null;
     }
 }

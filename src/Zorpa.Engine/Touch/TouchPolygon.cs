@@ -5,26 +5,18 @@ namespace Zorpa.Engine;
 /// <summary>Any outline that does not cross itself; it may have dents.</summary>
 public sealed class TouchPolygon : TouchShape
 {
-    private Bounds _frame;
+    /// <summary>In the object's own space, like the measures of all shapes.</summary>
+    [Authored] public Outline Outline { get; set; } = null!;
 
-    [Authored]
-    public Vector2[] Points
-    {
-        get;
-        set
-        {
-            field = value;
-            _frame = value.Length == 0 ? default : new Bounds(value.Aggregate(Vector2.Min), value.Aggregate(Vector2.Max));
-        }
-    } = [];
+    private IReadOnlyList<Vector2> Corners => Outline.Corners;
 
-    private protected override Bounds Frame => _frame;
+    private protected override Bounds Frame => Outline.Bounds;
 
     /// <summary>A line from the point to the right leaves the outline an odd number of times when it starts inside.</summary>
     private protected override bool ContainsLocal(Vector2 point)
     {
         var isInside = false;
-        for (var i = 0; i < Points.Length; i++)
+        for (var i = 0; i < Corners.Count; i++)
         {
             var (from, to) = Side(i);
             if (from.Y > point.Y == to.Y > point.Y) continue;
@@ -35,21 +27,16 @@ public sealed class TouchPolygon : TouchShape
 
     private protected override Vector2 FurthestLocal(Vector2 direction)
     {
-        var furthest = default(Vector2);
-        var reach = float.NegativeInfinity;
-        foreach (var point in Points)
-        {
-            var distance = Vector2.Dot(point, direction);
-            if (distance <= reach) continue;
-            (furthest, reach) = (point, distance);
-        }
+        var furthest = Corners[0];
+        for (var i = 1; i < Corners.Count; i++)
+            if (Vector2.Dot(Corners[i] - furthest, direction) > 0) furthest = Corners[i];
         return furthest;
     }
 
     private protected override bool Meets(TouchShape other)
     {
         var flat = Transform.Flat;
-        for (var i = 0; i < Points.Length; i++)
+        for (var i = 0; i < Corners.Count; i++)
             if (other.MeetsConvex(SideInWorld(i, flat))) return true;
         return Contains(new Vector3(other.Furthest(Vector2.UnitX), 0));
     }
@@ -58,12 +45,12 @@ public sealed class TouchPolygon : TouchShape
     internal override bool MeetsConvex<T>(T convex)
     {
         var flat = Transform.Flat;
-        for (var i = 0; i < Points.Length; i++)
+        for (var i = 0; i < Corners.Count; i++)
             if (Convex.Overlap(SideInWorld(i, flat), convex)) return true;
         return Contains(new Vector3(convex.Furthest(Vector2.UnitX), 0));
     }
 
-    private (Vector2 From, Vector2 To) Side(int index) => (Points[index], Points[(index + 1) % Points.Length]);
+    private (Vector2 From, Vector2 To) Side(int index) => (Corners[index], Corners[(index + 1) % Corners.Count]);
 
     private SideLine SideInWorld(int index, Matrix3x2 flat)
     {

@@ -11,29 +11,31 @@ internal sealed class Touchables(Host host)
     public void Remove(ITouchable thing) => _running.Remove(thing);
 
     /// <summary>
-    /// The foremost thing at a point of the screen: interface before world, later drawn before earlier drawn.
-    /// Where that belongs to a group that is not interactive, the touch is for what the group stands in.
+    /// The foremost thing at a point of the screen. Where that belongs to a group that is not interactive, the touch is
+    /// for what the group stands in.
     /// </summary>
     public SceneObject? At(Vector2 screen)
     {
-        if (host.Cameras.Count == 0) return null;
+        if (host.Cameras.Count == 0 || !new Bounds(Vector2.Zero, host.Display.Size).Contains(screen)) return null;
         var world = host.Cameras[^1].ScreenToWorld(screen);
-        SceneObject? foremost = null;
-        var front = default(TouchOrder);
+        ITouchable? foremost = null;
         foreach (var thing in _running)
         {
-            if (!thing.IsTouchable || !thing.Contains(world) || IsPassable(thing.Object)) continue;
-            var order = TouchOrder.Of(thing.Object);
-            if (foremost is null || order.CompareTo(front) > 0) (foremost, front) = (thing.Object, order);
+            if (!thing.IsTouchable || !thing.Contains(world) || !IsInReach(thing.Object, world)) continue;
+            if (foremost is null || TouchOrder.Of(thing).CompareTo(TouchOrder.Of(foremost)) > 0) foremost = thing;
         }
-        return foremost is null ? null : OutsideOfLocked(foremost);
+        return foremost is null ? null : OutsideOfLocked(foremost.Object);
     }
 
-    private static bool IsPassable(SceneObject thing)
+    /// <summary>Groups above may let touches pass, and masks hide what lies outside of them.</summary>
+    private static bool IsInReach(SceneObject thing, Vector3 world)
     {
         for (var place = thing; place is not null; place = place.Parent)
-            if (place.Get<Group>() is { IsRunning: true, CatchesTouches: false }) return true;
-        return false;
+        {
+            if (place.Get<Group>() is { IsRunning: true, CatchesTouches: false }) return false;
+            if (place != thing && place.Get<Mask>() is { IsRunning: true } mask && !mask.Covers(world)) return false;
+        }
+        return true;
     }
 
     private static SceneObject? OutsideOfLocked(SceneObject thing)

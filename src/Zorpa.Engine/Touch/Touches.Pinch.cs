@@ -23,9 +23,21 @@ public sealed partial class Touches
         if (_pinch == 0) return;
         var (screen, amount) = (_pinchedAt, _pinch);
         _pinch = 0;
-        if (Listeners.Nearest<IPinched>(_touchables.At(screen)) is { } wanting)
-            Listeners.Tell<IPinched, (Vector2 At, float Amount)>(wanting, (screen, amount), (listener, pinch) => listener.OnPinched(pinch.At, pinch.Amount));
-        else Pinched?.Invoke(screen, amount);
+        var wanting = Listeners.Nearest<IPinched>(_touchables.At(screen));
+        if (wanting is null) TellHost(screen, amount);
+        else Listeners.Tell<IPinched, (Vector2, float)>(wanting, (screen, amount), (listener, pinch) => listener.OnPinched(pinch.Item1, pinch.Item2));
+    }
+
+    private void TellHost(Vector2 screen, float amount)
+    {
+        try
+        {
+            Pinched?.Invoke(screen, amount);
+        }
+        catch (Exception error)
+        {
+            Host.Log.Error(null, error);
+        }
     }
 
     private void PinchBetween(Touch one, Touch other)

@@ -28,7 +28,7 @@ public sealed partial class Touches
 
     private static List<TouchShape> ForemostFirst(List<TouchShape> shapes)
     {
-        shapes.Sort((one, other) => TouchOrder.Of(other.Object).CompareTo(TouchOrder.Of(one.Object)));
+        shapes.Sort((one, other) => TouchOrder.Of(other).CompareTo(TouchOrder.Of(one)));
         return shapes;
     }
 }

@@ -48,6 +48,13 @@ public sealed partial class Touches
     /// <summary>The back key, which is Escape on a keyboard.</summary>
     public void HoldBack(bool isDown) => _reports.Add(new Report(BackKey, isDown ? Phase.Press : Phase.Release));
 
+    internal Touch? HeldBy(int finger)
+    {
+        foreach (var touch in _held)
+            if (touch.Finger == finger) return touch;
+        return null;
+    }
+
     internal void Step()
     {
         // What was made since the last step must not hear of a touch before it started.
@@ -84,7 +91,7 @@ public sealed partial class Touches
 
     private void Take(Report report)
     {
-        var held = _held.Find(touch => touch.Finger == report.Finger);
+        var held = HeldBy(report.Finger);
         switch (report.Phase)
         {
             case Phase.Press:
