@@ -22,6 +22,7 @@ public sealed partial class Host : IDisposable
         Clock = new Clock(settings.Time);
         Random = new Random(settings.Seed);
         Display = new Display(settings.ScreenSize);
+        Layouts = new Layouts(this);
         Language = settings.Language;
         Storage = new Folder(settings.StorageFolder);
         Preferences = new Preferences(this);
@@ -68,7 +69,7 @@ public sealed partial class Host : IDisposable
     internal StepList Steps { get; } = new();
     internal Graveyard Graveyard { get; } = new();
     internal Animators Animators { get; } = new();
-    internal Layouts Layouts { get; } = new();
+    internal Layouts Layouts { get; }
 
     /// <summary>Grows with every change of the tree, for those who keep something that follows its order.</summary>
     internal int TreeVersion { get; private set; }
