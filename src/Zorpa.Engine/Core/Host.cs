@@ -62,6 +62,7 @@ public sealed partial class Host : IDisposable
     public Painter Painter { get; }
     public RoutineRunner Routines { get; }
     public Tweens Tweens { get; } = new();
+    public Buttons Buttons { get; } = new();
 
     /// <summary>The main camera is the last one.</summary>
     public List<Camera> Cameras { get; } = [];
