@@ -1,6 +1,19 @@
+using System.Text;
+
 namespace Zorpa.Engine;
 
 /// <summary>A file of the built content, with the source it was made from for error messages.</summary>
 /// <param name="Name">Name of the asset: "ui/ingame_p_pause".</param>
 /// <param name="Source">The file that a person would edit: "content/templates/ui/pause.xml".</param>
-public sealed record AssetFile(string Name, string Source, Func<Stream> Open);
+public sealed record AssetFile(string Name, string Source, Func<Stream> Open)
+{
+    public byte[] ReadBytes()
+    {
+        using var stream = Open();
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
+    }
+
+    public string ReadText() => Encoding.UTF8.GetString(ReadBytes());
+}
