@@ -15,6 +15,7 @@ public abstract class TestHost : IDisposable
     public void Dispose()
     {
         Host.Dispose();
+        if (Directory.Exists(Host.Storage.Location)) Directory.Delete(Host.Storage.Location, recursive: true);
         GC.SuppressFinalize(this);
     }
 }

@@ -48,6 +48,7 @@ public sealed partial class Host
         Routines.EndOfStep();
         Steps.Start();
         Graveyard.Empty();
+        Preferences.Save();
     }
 
     private void RunPosted()

@@ -23,6 +23,9 @@ public sealed partial class Host : IDisposable
         Random = new Random(settings.Seed);
         Display = new Display(settings.ScreenSize);
         Language = settings.Language;
+        Storage = new Folder(settings.StorageFolder);
+        Preferences = new Preferences(this);
+        Web = new Web(this);
         Routines = new RoutineRunner(this);
         Scenes = new LoadedScenes(this);
         Assets = new Assets(this);
@@ -47,6 +50,11 @@ public sealed partial class Host : IDisposable
     /// <summary>"ko", "ja", "tw", "th" or "en": decides on fonts and on variants of assets.</summary>
     public string Language { get; set; }
 
+    /// <summary>Where the program keeps its own files.</summary>
+    public Folder Storage { get; }
+
+    public Preferences Preferences { get; }
+    public Web Web { get; }
     public LoadedScenes Scenes { get; }
     public Assets Assets { get; }
     public Touches Touches { get; }
@@ -111,6 +119,8 @@ public sealed partial class Host : IDisposable
         Quit();
         Scenes.Clear();
         foreach (var service in _services.Values.OfType<IDisposable>().ToArray()) service.Dispose();
+        Preferences.Save();
+        Web.Dispose();
         Painter.Dispose();
         Assets.Dispose();
         _current = null;

@@ -4,4 +4,8 @@ namespace Zorpa.Engine;
 public sealed class Image : Drawable
 {
     [Authored] public Sprite? Sprite { get; set; }
+
+    internal override Bounds Extent => Object.Area?.Rect ?? default;
+
+    internal override void Draw(Brush brush) { }
 }

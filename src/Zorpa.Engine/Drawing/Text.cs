@@ -11,4 +11,8 @@ public sealed class Text : Drawable
 
     /// <summary>Height that the text needs in the width of its area.</summary>
     public float PreferredHeight => 0;
+
+    internal override Bounds Extent => Object.Area?.Rect ?? default;
+
+    internal override void Draw(Brush brush) { }
 }

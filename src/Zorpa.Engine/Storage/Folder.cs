@@ -1,0 +1,56 @@
+namespace Zorpa.Engine;
+
+/// <summary>
+/// A folder of the program's own. Names are relative to it and never lead out of it;
+/// a file is written whole or not at all.
+/// </summary>
+public sealed class Folder(string path)
+{
+    public string Location { get; } = Path.GetFullPath(path);
+
+    public Folder Sub(string name) => new(Find(name));
+
+    public bool Has(string name) => File.Exists(Find(name));
+
+    /// <summary>The content, or null when there is no such file.</summary>
+    public byte[]? Read(string name)
+    {
+        var file = Find(name);
+        return File.Exists(file) ? File.ReadAllBytes(file) : null;
+    }
+
+    public void Write(string name, ReadOnlySpan<byte> content)
+    {
+        var file = Find(name);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var unfinished = $"{file}.{Guid.NewGuid():N}.new";
+        try
+        {
+            using (var stream = File.Create(unfinished))
+            {
+                stream.Write(content);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(unfinished, file, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(unfinished);
+            throw;
+        }
+    }
+
+    public void Delete(string name)
+    {
+        var file = Find(name);
+        if (File.Exists(file)) File.Delete(file);
+    }
+
+    /// <summary>The full path of a name, for those who must hand a path on.</summary>
+    public string Find(string name)
+    {
+        var full = Path.GetFullPath(Path.Combine(Location, name));
+        if (full == Location || full.StartsWith(Location + Path.DirectorySeparatorChar, StringComparison.Ordinal)) return full;
+        throw new UnauthorizedAccessException($"\"{name}\" leads out of {Location}.");
+    }
+}

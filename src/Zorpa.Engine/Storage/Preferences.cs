@@ -1,0 +1,80 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Zorpa.Engine;
+
+/// <summary>
+/// Small values by key that outlive the program. They are written at the end of a step in which one changed.
+/// </summary>
+public sealed class Preferences
+{
+    private const string FileName = "preferences.json";
+
+    private readonly Host _host;
+    private readonly Dictionary<string, string> _values;
+    private bool _isChanged;
+
+    internal Preferences(Host host)
+    {
+        _host = host;
+        _values = Load();
+    }
+
+    public bool Has(string key) => _values.ContainsKey(key);
+
+    public string Text(string key, string otherwise = "") => _values.GetValueOrDefault(key, otherwise);
+
+    public int Number(string key, int otherwise = 0) =>
+        _values.TryGetValue(key, out var text) && int.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
+
+    public float Decimal(string key, float otherwise = 0) =>
+        _values.TryGetValue(key, out var text) && float.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : otherwise;
+
+    public void Set(string key, string value)
+    {
+        if (_values.TryGetValue(key, out var old) && old == value) return;
+        _values[key] = value;
+        _isChanged = true;
+    }
+
+    public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public void Set(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
+
+    public void Remove(string key) => _isChanged |= _values.Remove(key);
+
+    public void Clear()
+    {
+        _isChanged |= _values.Count > 0;
+        _values.Clear();
+    }
+
+    /// <summary>Writes now, for those who can't wait for the end of the step.</summary>
+    public void Save()
+    {
+        if (!_isChanged) return;
+        _isChanged = false;
+        try
+        {
+            _host.Storage.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(_values));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            _host.Log.Error(null, $"Preferences can't be saved: {error.Message}");
+        }
+    }
+
+    private Dictionary<string, string> Load()
+    {
+        try
+        {
+            if (_host.Storage.Read(FileName) is { } file)
+                return JsonSerializer.Deserialize<Dictionary<string, string>>(file) ?? [];
+        }
+        catch (Exception error) when (error is JsonException or IOException)
+        {
+            _host.Log.Error(null, $"{_host.Storage.Find(FileName)} can't be read, so all settings start anew: {error.Message}");
+        }
+        return [];
+    }
+}

@@ -1,0 +1,55 @@
+namespace Zorpa.Engine;
+
+/// <summary>Requests to servers. Wait for one with <see cref="Wait.For"/>; the routine goes on on the main thread.</summary>
+public sealed class Web : IDisposable
+{
+    private readonly Host _host;
+    private HttpClient? _client;
+
+    internal Web(Host host) => _host = host;
+
+    /// <summary>Somebody wants to show an address to the player; the window passes it to the system.</summary>
+    public event Action<Uri>? Shown;
+
+    /// <summary>The reply, whatever its status; a connection that fails or takes too long is a reply without one.</summary>
+    public Task<WebReply> Send(HttpRequestMessage request, TimeSpan patience, CancellationToken stop = default)
+    {
+        Check(request.RequestUri);
+        var reply = Fetch(request, patience, stop);
+        _host.Track(reply);
+        return reply;
+    }
+
+    public void Show(Uri address)
+    {
+        Check(address);
+        Shown?.Invoke(address);
+    }
+
+    public void Dispose() => _client?.Dispose();
+
+    /// <summary>Made for the first request, so that a start without one need not wait for it.</summary>
+    private HttpClient Client => _client ??= new HttpClient { Timeout = Timeout.InfiniteTimeSpan };
+
+    private async Task<WebReply> Fetch(HttpRequestMessage request, TimeSpan patience, CancellationToken stop)
+    {
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        limit.CancelAfter(patience);
+        try
+        {
+            using var response = await Client.SendAsync(request, limit.Token).ConfigureAwait(false);
+            var body = await response.Content.ReadAsByteArrayAsync(limit.Token).ConfigureAwait(false);
+            return new WebReply(response.StatusCode, response.Headers, body, "");
+        }
+        catch (Exception error) when (error is HttpRequestException or OperationCanceledException)
+        {
+            return new WebReply(null, null, [], error.Message);
+        }
+    }
+
+    private static void Check(Uri? address)
+    {
+        if (address is { IsAbsoluteUri: true, Scheme: "http" or "https" }) return;
+        throw new ArgumentException($"\"{address}\" is no http or https address.");
+    }
+}

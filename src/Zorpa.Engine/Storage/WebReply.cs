@@ -1,0 +1,7 @@
+using System.Net;
+using System.Net.Http.Headers;
+
+namespace Zorpa.Engine;
+
+/// <summary>What a server answered; without a status there was no answer, and the error tells why.</summary>
+public sealed record WebReply(HttpStatusCode? Status, HttpResponseHeaders? Headers, byte[] Body, string Error);

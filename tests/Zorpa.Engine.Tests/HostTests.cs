@@ -1,0 +1,65 @@
+namespace Zorpa.Engine.Tests;
+
+public sealed class HostTests : TestHost
+{
+    [Fact]
+    public async Task Hosts_on_two_threads_never_see_each_other()
+    {
+        var bothThere = new Barrier(2);
+        var scores = await Task.WhenAll(Task.Run(() => Play(10)), Task.Run(() => Play(1000)));
+        Assert.Equal([10, 1000], scores);
+
+        int Play(int steps)
+        {
+            using var host = new Host(new HostSettings());
+            bothThere.SignalAndWait();
+            new SceneObject("counter").Add<Counter>();
+            host.Step(steps);
+            return Score.Value;
+        }
+    }
+
+    [Fact]
+    public void A_new_host_starts_clean_and_a_service_can_be_forgotten()
+    {
+        Score.Value = 5;
+        Host.Forget<Score.State>();
+        Assert.Equal(0, Score.Value);
+    }
+
+    [Fact]
+    public void Posted_actions_run_in_order_at_the_next_step_and_one_error_stops_none()
+    {
+        var seen = new List<int>();
+        Host.Post(() => seen.Add(1));
+        Host.Post(() => throw new InvalidOperationException("broken on purpose"));
+        Host.Post(() => Host.Post(() => seen.Add(3)));
+        Host.Post(() => seen.Add(2));
+        Assert.Empty(seen);
+        Host.Step();
+        Assert.Equal([1, 2], seen);
+        Host.Step();
+        Assert.Equal([1, 2, 3], seen);
+        Assert.Single(Logged);
+    }
+
+    /// <summary>A static face as the game has many.</summary>
+    private static class Score
+    {
+        public static int Value
+        {
+            get => Host.Current.Service<State>().Value;
+            set => Host.Current.Service<State>().Value = value;
+        }
+
+        public sealed class State
+        {
+            public int Value;
+        }
+    }
+
+    private sealed class Counter : Component
+    {
+        protected override void OnUpdate() => Score.Value++;
+    }
+}

@@ -1,0 +1,90 @@
+using System.Collections;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Zorpa.Engine.Tests;
+
+public sealed class StorageTests : TestHost
+{
+    [Fact]
+    public void Preferences_outlive_the_program_and_a_broken_file()
+    {
+        Host.Preferences.Set("name", "Wenri");
+        Host.Preferences.Set("stage", 17);
+        Host.Preferences.Set("volume", 0.3f);
+        Host.Step();
+
+        using (var next = new Host(Host.Settings))
+        {
+            Assert.Equal("Wenri", next.Preferences.Text("name"));
+            Assert.Equal(17, next.Preferences.Number("stage"));
+            Assert.Equal(0.3f, next.Preferences.Decimal("volume"));
+            Assert.Equal(5, next.Preferences.Number("name", otherwise: 5));
+        }
+
+        Host.Storage.Write("preferences.json", "{\"name\": \"Wen"u8);
+        using var last = new Host(Host.Settings);
+        Assert.False(last.Preferences.Has("name"));
+    }
+
+    [Theory]
+    [InlineData("../outside")]
+    [InlineData("/etc/outside")]
+    [InlineData("a/../../outside")]
+    public void Names_never_leave_their_folder(string name) =>
+        Assert.Throws<UnauthorizedAccessException>(() => Host.Storage.Write(name, "x"u8));
+
+    [Fact]
+    public void A_file_that_cannot_be_written_keeps_its_old_content()
+    {
+        Host.Storage.Write("save/game", "old"u8);
+        Host.Storage.Write("save/game", "new"u8);
+        Directory.CreateDirectory(Host.Storage.Find("taken"));
+        Assert.ThrowsAny<SystemException>(() => Host.Storage.Write("taken", "x"u8));
+        Assert.Equal("new", Encoding.UTF8.GetString(Host.Storage.Read("save/game")!));
+        Assert.Single(Directory.GetFiles(Host.Storage.Location, "*", SearchOption.AllDirectories));
+    }
+
+    [Fact]
+    public void A_reply_reaches_the_routine_that_waits_for_it()
+    {
+        using var server = new HttpListener();
+        var address = $"http://127.0.0.1:{FreePort()}/";
+        server.Prefixes.Add(address);
+        server.Start();
+        var answering = Answer(server);
+        var got = "";
+
+        Host.Run(Ask());
+        Host.Step(2);
+        Assert.Equal("hello", got);
+        Assert.True(answering.IsCompletedSuccessfully);
+
+        server.Stop();
+        var reply = Host.Web.Send(new HttpRequestMessage(HttpMethod.Get, address), TimeSpan.FromSeconds(5));
+        Host.Step();
+        Assert.Null(reply.GetAwaiter().GetResult().Status);
+        Assert.Throws<ArgumentException>(() => Host.Web.Show(new Uri("file:///etc/passwd")));
+
+        IEnumerator Ask()
+        {
+            var asked = Host.Web.Send(new HttpRequestMessage(HttpMethod.Post, address), TimeSpan.FromSeconds(5));
+            yield return Wait.For(asked);
+            got = Encoding.UTF8.GetString(asked.GetAwaiter().GetResult().Body);
+        }
+    }
+
+    private static async Task Answer(HttpListener server)
+    {
+        var context = await server.GetContextAsync();
+        context.Response.Close("hello"u8.ToArray(), willBlock: true);
+    }
+
+    private static int FreePort()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        return ((IPEndPoint)probe.LocalEndpoint).Port;
+    }
+}
