@@ -16,6 +16,7 @@ public sealed class Assets : IDisposable
     {
         Host = host;
         _builtIn = new BundleFolder(this, host.Settings.ContentFolder);
+        Learn("clips", ClipSet.Read);
         Learn("text", file => file.ReadText());
         Learn("text", file => file.ReadBytes());
         Learn(BundleIndex.Name, BundleIndex.Read);
@@ -61,16 +62,18 @@ public sealed class Assets : IDisposable
     }
 
     /// <summary>Closes all bundles; who asks again gets what their files hold then. Loaded assets stay good.</summary>
-    public void Close()
-    {
-        _found.Clear();
-        _downloaded?.Close();
-        _builtIn.Close();
-    }
+    public void Close() => Close(keepsAtlases: true);
 
-    public void Dispose() => Close();
+    public void Dispose() => Close(keepsAtlases: false);
 
     internal AssetKind? KindOf(Type type) => _kinds.Find(kind => kind.Type.IsAssignableFrom(type));
+
+    private void Close(bool keepsAtlases)
+    {
+        _found.Clear();
+        _downloaded?.Close(keepsAtlases);
+        _builtIn.Close(keepsAtlases);
+    }
 
     private object? Search(Type type, string name) =>
         _downloaded?.Find(type, name, _language) ?? _builtIn.Find(type, name, _language);

@@ -23,9 +23,9 @@ internal sealed class BundleFolder(Assets assets, string path)
         return null;
     }
 
-    public void Close()
+    public void Close(bool keepsAtlases)
     {
-        foreach (var bundle in _bundles.Values) bundle?.Dispose();
+        foreach (var bundle in _bundles.Values) bundle?.Close(keepsAtlases);
         _bundles.Clear();
     }
 
