@@ -23,6 +23,11 @@ internal sealed class BundleFolder(Assets assets, string folder)
         return null;
     }
 
+    public IEnumerable<Bundle> All => Directory.Exists(_root)
+        ? Directory.EnumerateFiles(_root, "*", SearchOption.AllDirectories).Order()
+            .Select(file => Open(Path.GetRelativePath(_root, file).Replace('\\', '/'))).OfType<Bundle>()
+        : [];
+
     public void Close()
     {
         foreach (var bundle in _bundles.Values) bundle?.Dispose();
