@@ -3,9 +3,9 @@ using System.Text.Json;
 namespace Zorpa.Engine;
 
 /// <summary>The bundles below one folder, each opened when first asked for.</summary>
-internal sealed class BundleFolder(Assets assets, string folder)
+internal sealed class BundleFolder(Assets assets, string path)
 {
-    private readonly string _root = Path.GetFullPath(Path.Combine(folder, "bundles")) + Path.DirectorySeparatorChar;
+    private readonly Folder _folder = new(Path.Combine(path, "bundles"));
     private readonly Dictionary<string, Bundle?> _bundles = [];
 
     /// <summary>
@@ -23,9 +23,9 @@ internal sealed class BundleFolder(Assets assets, string folder)
         return null;
     }
 
-    public IEnumerable<Bundle> All => Directory.Exists(_root)
-        ? Directory.EnumerateFiles(_root, "*", SearchOption.AllDirectories).Order()
-            .Select(file => Open(Path.GetRelativePath(_root, file).Replace('\\', '/'))).OfType<Bundle>()
+    public IEnumerable<Bundle> All => Directory.Exists(_folder.Location)
+        ? Directory.EnumerateFiles(_folder.Location, "*", SearchOption.AllDirectories).Order()
+            .Select(file => Open(Path.GetRelativePath(_folder.Location, file).Replace('\\', '/'))).OfType<Bundle>()
         : [];
 
     public void Close()
@@ -40,20 +40,17 @@ internal sealed class BundleFolder(Assets assets, string folder)
         Bundle? bundle = null;
         try
         {
-            if (PathOf(name) is { } path) bundle = assets.Open(name, () => File.Open(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
+            if (_folder.Has(name)) bundle = assets.Open(name, () => OpenFile(name));
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or JsonException)
+        catch (Exception error) when (error is IOException or InvalidDataException or JsonException or UnauthorizedAccessException)
         {
-            assets.Host.Log.Error(null, $"The bundle \"{name}\" in {_root} is damaged and left out: {error.Message}");
+            assets.Host.Log.Error(null, $"The bundle \"{name}\" is left out: {error.Message}");
         }
         _bundles.Add(name, bundle);
         return bundle;
     }
 
-    /// <summary>Names come from servers too; one that leads out of the folder is the name of nothing.</summary>
-    private string? PathOf(string name)
-    {
-        var path = Path.GetFullPath(Path.Combine(_root, name));
-        return path.StartsWith(_root, StringComparison.Ordinal) && File.Exists(path) ? path : null;
-    }
+    /// <summary>The content build and downloads may replace a file while it is open.</summary>
+    private FileStream OpenFile(string name) =>
+        new(_folder.Find(name), FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
 }
