@@ -19,6 +19,7 @@ public sealed class Assets : IDisposable
         Learn<object>("material", file => Read(file, new DataReader(Host, file).Read));
         Learn("template", file => Read(file, new TemplateReader(Host, file).Read));
         Learn("template", TemplateUses.Read);
+        Learn("clips", ClipSet.Read);
         Learn("text", file => file.ReadText());
         Learn("text", file => file.ReadBytes());
         Learn(BundleIndex.Name, BundleIndex.Read);
