@@ -5,7 +5,7 @@ namespace Zorpa.Bench;
 
 /// <summary>What it costs to make a bubble: four objects with eight components, and its end.</summary>
 [MemoryDiagnoser]
-public class TemplateCopies
+public class TemplateBench
 {
     private const string Bubble = """
         <template name="Bubble">
