@@ -15,5 +15,9 @@ public sealed record AssetFile(string Name, string Source, Func<Stream> Open)
         return bytes;
     }
 
+    /// <summary>What a name can mean in this file: without a bundle, something of its own one or a shared piece.</summary>
+    internal string[] Meanings(string name) =>
+        name.Contains('/') ? [name] : [$"{Name[..Name.LastIndexOf('/')]}/{name}", $"kit/{name}"];
+
     public string ReadText() => Encoding.UTF8.GetString(ReadBytes());
 }

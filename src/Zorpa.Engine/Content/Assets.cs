@@ -16,6 +16,9 @@ public sealed class Assets : IDisposable
     {
         Host = host;
         _builtIn = new BundleFolder(this, host.Settings.ContentFolder);
+        Learn<object>("material", file => Read(file, new DataReader(Host, file).Read));
+        Learn("template", file => Read(file, new TemplateReader(Host, file).Read));
+        Learn("template", TemplateUses.Read);
         Learn("clips", ClipSet.Read);
         Learn("text", file => file.ReadText());
         Learn("text", file => file.ReadBytes());
@@ -31,17 +34,19 @@ public sealed class Assets : IDisposable
     public void Learn<T>(string kind, Func<AssetFile, T> read) where T : class => _kinds.Add(new AssetKind(kind, typeof(T), read));
 
     /// <summary>The asset, or null when there is none of that kind and name.</summary>
-    public T? Find<T>(string name) where T : class
+    public T? Find<T>(string name) where T : class => Find(typeof(T), name) as T;
+
+    internal object? Find(Type type, string name)
     {
-        var key = (typeof(T), name.ToLowerInvariant());
-        if (_added.TryGetValue(key, out var added)) return (T)added;
+        var key = (type, name.ToLowerInvariant());
+        if (_added.TryGetValue(key, out var added)) return added;
         if (_language != Host.Language)
         {
             _language = Host.Language;
             _found.Clear();
         }
-        if (!_found.TryGetValue(key, out var found)) _found[key] = found = Search(typeof(T), key.Item2);
-        return found as T;
+        if (!_found.TryGetValue(key, out var found)) _found[key] = found = Search(type, key.Item2);
+        return found;
     }
 
     /// <summary>The asset, or an error that names it.</summary>
@@ -66,7 +71,19 @@ public sealed class Assets : IDisposable
 
     public void Dispose() => Close(keepsAtlases: false);
 
-    internal AssetKind? KindOf(Type type) => _kinds.Find(kind => kind.Type.IsAssignableFrom(type));
+    /// <summary>Behaviour data can be of any class, so what is learned later comes first.</summary>
+    internal AssetKind? KindOf(Type type) => _kinds.FindLast(kind => kind.Type.IsAssignableFrom(type));
+
+    /// <summary>All there is of a type, for those who help with a name that leads nowhere.</summary>
+    internal IEnumerable<string> NamesOf(Type type) =>
+        _added.Keys.Where(key => key.Kind == type).Select(key => key.Name)
+            .Concat(Bundles.SelectMany(bundle => bundle.NamesOf(type).Select(name => $"{bundle.Name}/{name}")));
+
+    internal IEnumerable<AssetKind> KindsNamed(string name) => _kinds.Where(kind => kind.Name == name);
+
+    internal IEnumerable<Bundle> Bundles => (_downloaded?.All ?? []).Concat(_builtIn.All);
+
+    private T Read<T>(AssetFile file, Func<T> read) => Host.Service<FilesBeingRead>().Read(file, read);
 
     private void Close(bool keepsAtlases)
     {

@@ -43,6 +43,10 @@ public sealed class Bundle : IDisposable
         }
     }
 
+    internal IEnumerable<string> NamesOf(Type type) => type == typeof(Sprite)
+        ? _sprites.Keys
+        : _files.Keys.Where(key => key.Kind == _assets.KindOf(type)?.Name).Select(key => key.Name);
+
     internal object? Find(Type type, string name)
     {
         if (type == typeof(Sprite)) return FindSprite(name);
@@ -50,6 +54,27 @@ public sealed class Bundle : IDisposable
         if (!_loaded.TryGetValue((kind.Type, name), out var asset))
             _loaded[(kind.Type, name)] = asset = kind.Read(new AssetFile($"{Name}/{name}", file.Source, () => Open(file.File)));
         return asset;
+    }
+
+    /// <summary>Reads all files as everything that they can be read as, and tells what can't be used.</summary>
+    internal IEnumerable<ContentException> ReadAll()
+    {
+        foreach (var file in _manifest.Files)
+            foreach (var kind in _assets.KindsNamed(file.Kind))
+                if (Check(kind, file) is { } error) yield return error;
+    }
+
+    private ContentException? Check(AssetKind kind, BundledFile file)
+    {
+        try
+        {
+            Find(kind.Type, file.Name);
+            return null;
+        }
+        catch (Exception error)
+        {
+            return error as ContentException ?? new ContentException(file.Source, 1, error.Message);
+        }
     }
 
     private Sprite? FindSprite(string name)

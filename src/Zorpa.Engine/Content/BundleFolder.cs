@@ -23,6 +23,11 @@ internal sealed class BundleFolder(Assets assets, string path)
         return null;
     }
 
+    public IEnumerable<Bundle> All => Directory.Exists(_folder.Location)
+        ? Directory.EnumerateFiles(_folder.Location, "*", SearchOption.AllDirectories).Order()
+            .Select(file => Open(Path.GetRelativePath(_folder.Location, file).Replace('\\', '/'))).OfType<Bundle>()
+        : [];
+
     public void Close(bool keepsAtlases)
     {
         foreach (var bundle in _bundles.Values) bundle?.Close(keepsAtlases);
