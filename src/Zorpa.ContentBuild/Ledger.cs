@@ -12,7 +12,7 @@ internal sealed class Ledger
 {
     private const string FileName = "ledger.json";
 
-    /// <summary>Another version of this program or of the drawing libraries may make something else of the same sources.</summary>
+    /// <summary>Another version of this program or of its libraries may make something else of the same sources.</summary>
     private static readonly string Tools =
         string.Join(' ', new[] { typeof(Ledger), typeof(SKSvg), typeof(SKCanvas) }.Select(type => type.Module.ModuleVersionId));
 

@@ -5,11 +5,15 @@ namespace Zorpa.ContentBuild.Tests;
 public sealed class RigTests : TinyContent
 {
     private const string Figure = """
-        <defs><linearGradient id='skin'><stop offset='0' stop-color='#FF0000'/><stop offset='1' stop-color='#FFFF00'/></linearGradient></defs>
+        <defs>
+          <linearGradient id='skin'><stop offset='0' stop-color='#FF0000'/><stop offset='1' stop-color='#FFFF00'/></linearGradient>
+        </defs>
         <g id='tail' data-pivot='50,90'/>
         <g id='arm' data-pivot='60,50'><rect x='55' y='45' width='40' height='10' fill='#0000FF'/></g>
         <g id='arm_up' data-pivot='60,50' display='none'><rect x='55' y='5' width='10' height='50' fill='#0000FF'/></g>
-        <g id='body' data-pivot='50,90'><ellipse cx='50' cy='65' rx='17.5' ry='27' fill='url(#skin)' stroke='#402000' stroke-width='3'/></g>
+        <g id='body' data-pivot='50,90'>
+          <ellipse cx='50' cy='65' rx='17.5' ry='27' fill='url(#skin)' stroke='#402000' stroke-width='3'/>
+        </g>
         <g id='head' data-pivot='50,40'>
           <g id='skull'><circle cx='50' cy='22' r='20.3' fill='url(#skin)'/></g>
           <g id='eyes'><circle cx='43' cy='22' r='4'/><circle cx='57' cy='22' r='4'/></g>
@@ -30,7 +34,8 @@ public sealed class RigTests : TinyContent
         var rig = See(host => host.Assets.Load<ObjectTemplate>("people/rig").Instantiate());
 
         for (var y = 0; y < flat.Height; y++)
-            for (var x = 0; x < flat.Width; x++) Assert.True(Distance(flat[x, y], rig[x, y]) < 0.02f, $"{flat[x, y]} became {rig[x, y]} at {x},{y}.");
+            for (var x = 0; x < flat.Width; x++)
+                Assert.True(Distance(flat[x, y], rig[x, y]) < 0.02f, $"{flat[x, y]} became {rig[x, y]} at {x},{y}.");
         Assert.Equal(Blue, At(rig, 90, 50));
     }
 

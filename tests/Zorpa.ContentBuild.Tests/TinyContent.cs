@@ -32,7 +32,12 @@ public abstract class TinyContent : IDisposable
 
     protected Host Open(string output = "built", string language = "en", int scale = 1)
     {
-        var host = new Host(new HostSettings { ContentFolder = Root.Find(output), Language = language, ScreenSize = new(640 * scale, 1136 * scale) });
+        var host = new Host(new HostSettings
+        {
+            ContentFolder = Root.Find(output),
+            Language = language,
+            ScreenSize = new Vector2(640, 1136) * scale,
+        });
         host.Log.Written += (_, text) => Logged.Add(text);
         _hosts.Add(host);
         return host;
