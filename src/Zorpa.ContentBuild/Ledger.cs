@@ -26,10 +26,12 @@ internal sealed class Ledger
     }
 
     /// <summary>Makes an output unless it is there and was made from the same inputs. True when it was made.</summary>
-    public bool Refresh(Folder folder, string output, IEnumerable<string> inputs, Func<byte[]> make)
+    /// <param name="dependsOnTools">False for what is only copied.</param>
+    public bool Refresh(Folder folder, string output, IEnumerable<string> inputs, Func<byte[]> make, bool dependsOnTools = true)
     {
         var path = folder.Find(output);
-        var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', inputs.Prepend(Tools)))));
+        var all = string.Join('\n', dependsOnTools ? inputs.Prepend(Tools) : inputs);
+        var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(all)));
         if (_made.GetValueOrDefault(path) == hash && folder.Has(output)) return false;
         folder.Write(output, make());
         _made[path] = hash;

@@ -45,7 +45,7 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
     private byte[] Draw(string bundle, List<SourceAsset> pictures)
     {
         if (_sizes is null)
-            throw new ContentException(pictures[0].File.Path, 1, $"Pictures need {ArtSizes.FileName}.json, which tells their sizes.");
+            throw new ContentException(pictures[0].File.Path, 1, $"Pictures need {ArtSizes.FileName}.json to know their size.");
         var name = $"art/{bundle}";
         ledger.Refresh(cache, name, pictures.Select(Identity).Append(_sizes.Hash),
             () => ArtFolder.Build(bundle, pictures, new ArtSizes(_sizes)));

@@ -72,7 +72,7 @@ internal sealed class BundleWriter
     {
         if (_claimed.TryAdd((kind, name), source)) return;
         var other = _claimed[(kind, name)];
-        throw new ContentException(source, 1, $"\"{name}\" is there twice{(other == source ? "" : $": {other} has that name, too")}.");
+        throw new ContentException(source, 1, $"\"{name}\" is there twice{(other == source ? "" : $", also in {other}")}.");
     }
 
     /// <summary>Pictures are packed already, and open faster when they are not packed again.</summary>

@@ -9,13 +9,12 @@ namespace Zorpa.ContentBuild;
 /// </summary>
 internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, IReadOnlyList<SourceFile> files)
 {
-
     public void Run()
     {
         if (files.FirstOrDefault(file => file.Name == "fonts") is not { } source) return;
         try
         {
-            ledger.Refresh(output, "fonts/fonts.json", [source.Hash], () => Fetch(source));
+            ledger.Refresh(output, "fonts/fonts.json", [source.Hash], () => Fetch(source), dependsOnTools: false);
         }
         catch (Exception error) when (error is Win32Exception or HttpRequestException)
         {
@@ -51,7 +50,7 @@ internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, IRea
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         };
-        string[] options = ["--prefix", ".", "--ignore-scripts", "--no-audit", "--no-fund", "--no-package-lock", "--fetch-retries=0"];
+        string[] options = ["--prefix=.", "--ignore-scripts", "--no-audit", "--no-fund", "--no-package-lock", "--fetch-retries=0"];
         var wanted = packages.Select(package => $"{package.Key}@{package.Value}");
         foreach (var argument in options.Prepend("install").Concat(wanted)) command.ArgumentList.Add(argument);
         using var npm = Process.Start(command)!;
