@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa.Engine;
 
 /// <summary>
@@ -6,14 +8,24 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed class Mask : Component
 {
+    /// <summary>The image that gives it its form.</summary>
+    internal Image? Image =>
+        Object.Get<Shape>() is null && Object.Get<Image>() is { Sprite.Atlas.IsGone: false } image ? image : null;
+
     internal Surroundings Around { get; set; } = Surroundings.None;
 
     /// <summary>The next mask further out.</summary>
     internal Mask? Outer => Around.Mask;
 
-    /// <summary>The image that gives it its form.</summary>
-    internal Image? Image =>
-        Object.Get<Shape>() is null && Object.Get<Image>() is { Sprite.Atlas.IsGone: false } image ? image : null;
+    /// <summary>Whether a point of the world lies inside its form. Of an image that is the whole rectangle.</summary>
+    internal bool Covers(Vector3 world)
+    {
+        if (!Transform.TryFlatten(world, out var point)) return false;
+        if (Object.Area is null) point *= View.PixelsPerUnit;
+        if (Object.Get<Shape>() is { } shape) return shape.Path.Contains(point.X, -point.Y);
+        var image = Object.Get<Image>() is { Sprite: not null } shown ? shown : null;
+        return (image?.Extent ?? Object.Area?.Rect)?.Contains(point) ?? true;
+    }
 
     internal bool IsWithin(Mask other)
     {
