@@ -1,0 +1,77 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+using Buffer = HarfBuzzSharp.Buffer;
+using Script = HarfBuzzSharp.Script;
+
+namespace Zorpa.Engine;
+
+/// <summary>Turns a value into glyphs: finds a face for each letter and lets each face join and place its own.</summary>
+internal sealed class TextShaper : IDisposable
+{
+    private readonly Fonts _fonts = new();
+    private readonly TextMarkup _markup = new();
+    private readonly Buffer _buffer = new();
+
+    /// <summary>Replaces what is in the list.</summary>
+    public void Shape(string value, string language, bool isBold, List<TextGlyph> glyphs)
+    {
+        glyphs.Clear();
+        _markup.Read(value);
+        var letters = _markup.Letters;
+        for (int start = 0, end; start < letters.Length; start = end)
+        {
+            var (face, isThai) = NeedsOf(letters, start);
+            end = start;
+            do end += StringInfo.GetNextTextElementLength(letters[end..]);
+            while (end < letters.Length && face is not null && NeedsOf(letters, end) == (face, isThai));
+            if (face is null) glyphs.Add(new TextGlyph(null, 0, start, 0, default, default, BreakBefore(start), null));
+            else Shape(face, isThai, start, end - start, glyphs);
+        }
+
+        (FontFace? Face, bool IsThai) NeedsOf(ReadOnlySpan<char> letters, int at)
+        {
+            if (letters[at] == '\n') return default;
+            Rune.DecodeFromUtf16(letters[at..], out var letter, out _);
+            // Hints such as a break without a blank are not drawn, so no face has them.
+            var drawn = Rune.GetUnicodeCategory(letter) == UnicodeCategory.Format ? ' ' : letter.Value;
+            return (_fonts.Find(drawn, language, isBold), TextBreaks.IsThai(letters[at]));
+        }
+    }
+
+    public void Dispose()
+    {
+        _buffer.Dispose();
+        _fonts.Dispose();
+    }
+
+    private void Shape(FontFace face, bool isThai, int start, int length, List<TextGlyph> glyphs)
+    {
+        _buffer.ClearContents();
+        _buffer.AddUtf16(_markup.Letters, start, length);
+        _buffer.GuessSegmentProperties();
+        if (isThai) _buffer.Script = Script.Thai;
+        face.Shape(_buffer);
+
+        var previous = -1;
+        var places = _buffer.GetGlyphPositionSpan();
+        foreach (var info in _buffer.GetGlyphInfoSpan())
+        {
+            var place = places[0];
+            places = places[1..];
+            var letter = (int)info.Cluster;
+            glyphs.Add(new TextGlyph(
+                face,
+                (ushort)info.Codepoint,
+                letter,
+                place.XAdvance * face.Unit,
+                new Vector2(place.XOffset, place.YOffset) * face.Unit,
+                face.InkOf(info.Codepoint),
+                letter == previous ? TextBreak.Never : BreakBefore(letter),
+                _markup.ColourOf(letter)));
+            previous = letter;
+        }
+    }
+
+    private TextBreak BreakBefore(int letter) => letter == 0 ? TextBreak.Never : TextBreaks.Before(_markup.Letters, letter);
+}
