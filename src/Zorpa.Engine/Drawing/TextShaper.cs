@@ -19,23 +19,26 @@ internal sealed class TextShaper : IDisposable
         glyphs.Clear();
         _markup.Read(value);
         var letters = _markup.Letters;
+        Run run = default;
         for (int start = 0, end; start < letters.Length; start = end)
         {
-            var (face, isThai) = NeedsOf(letters, start);
+            run = RunOf(letters, start, run);
             end = start;
             do end += StringInfo.GetNextTextElementLength(letters[end..]);
-            while (end < letters.Length && face is not null && NeedsOf(letters, end) == (face, isThai));
-            if (face is null) glyphs.Add(new TextGlyph(null, 0, start, 0, default, default, BreakBefore(start), null));
-            else Shape(face, isThai, start, end - start, glyphs);
+            while (end < letters.Length && run.Face is not null && RunOf(letters, end, run) == run);
+            if (run.Face is not null) Shape(run, start, end - start, glyphs);
+            else glyphs.Add(new TextGlyph(null, 0, start, 0, default, default, BreakBefore(start), null));
         }
 
-        (FontFace? Face, bool IsThai) NeedsOf(ReadOnlySpan<char> letters, int at)
+        Run RunOf(ReadOnlySpan<char> letters, int at, Run before)
         {
             if (letters[at] == '\n') return default;
             Rune.DecodeFromUtf16(letters[at..], out var letter, out _);
             // Hints such as a break without a blank are not drawn, so no face has them.
             var drawn = Rune.GetUnicodeCategory(letter) == UnicodeCategory.Format ? ' ' : letter.Value;
-            return (_fonts.Find(drawn, language, isBold), TextBreaks.IsThai(letters[at]));
+            // Blanks and points look as in the words they follow.
+            if (!Rune.IsLetterOrDigit(letter) && before.Face is not null && before.Face.Has(drawn)) return before;
+            return new Run(_fonts.Find(drawn, language, isBold), TextBreaks.IsThai(letters[at]));
         }
     }
 
@@ -45,12 +48,13 @@ internal sealed class TextShaper : IDisposable
         _fonts.Dispose();
     }
 
-    private void Shape(FontFace face, bool isThai, int start, int length, List<TextGlyph> glyphs)
+    private void Shape(Run run, int start, int length, List<TextGlyph> glyphs)
     {
         _buffer.ClearContents();
         _buffer.AddUtf16(_markup.Letters, start, length);
         _buffer.GuessSegmentProperties();
-        if (isThai) _buffer.Script = Script.Thai;
+        if (run.IsThai) _buffer.Script = Script.Thai;
+        var face = run.Face!;
         face.Shape(_buffer);
 
         var previous = -1;
@@ -74,4 +78,7 @@ internal sealed class TextShaper : IDisposable
     }
 
     private TextBreak BreakBefore(int letter) => letter == 0 ? TextBreak.Never : TextBreaks.Before(_markup.Letters, letter);
+
+    /// <summary>What letters must have in common to be shaped together. Without a face they are not drawn.</summary>
+    private readonly record struct Run(FontFace? Face, bool IsThai);
 }
