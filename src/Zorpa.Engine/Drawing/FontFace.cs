@@ -30,7 +30,7 @@ internal sealed class FontFace : IDisposable
     public bool Has(int letter) => _font.TryGetNominalGlyph(letter, out _);
 
     /// <summary>Turns the letters of a buffer into glyphs, in units of the face.</summary>
-    public void Shape(HarfBuzzSharp.Buffer buffer) => _font.Shape(buffer);
+    public void Shape(HarfBuzzSharp.Buffer buffer, Feature[] features) => _font.Shape(buffer, features);
 
     /// <summary>What a glyph covers in ems, y up.</summary>
     public Bounds InkOf(uint glyph) => _font.TryGetGlyphExtents(glyph, out var ink)

@@ -55,7 +55,7 @@ public partial class Text
     {
         if (!_areWordsNew && _shapedFor == UsedLanguage) return;
         (_areWordsNew, _isLookNew, _shapedFor) = (false, true, UsedLanguage);
-        Host.Service<TextShaper>().Shape(Value, UsedLanguage, IsBold, _layout.Glyphs);
+        Host.Service<TextShaper>().Shape(this, _layout.Glyphs);
     }
 
     private Vector2 Measure(float width)

@@ -127,7 +127,7 @@ public partial class Text : Drawable
     public float LetterSpacing
     {
         get;
-        set => ChangeLook(ref field, value);
+        set => ChangeWords(ref field, value);
     }
 
     /// <summary>Width of the longest line when nothing is wrapped.</summary>

@@ -15,9 +15,6 @@ internal sealed class TextLayout(Text text)
     /// <summary>The middle of capitals and digits stands in the middle of a line, else buttons look crooked.</summary>
     private const float MiddleOverBaseline = 0.35f;
 
-    /// <summary>Sums of widths carry rounding errors, and what was measured must fit.</summary>
-    private const float Slack = 0.01f;
-
     private readonly List<TextLine> _lines = [];
     private readonly List<TextLine> _measured = [];
     private readonly List<Vector2> _places = [];
@@ -81,7 +78,7 @@ internal sealed class TextLayout(Text text)
     private bool Fits(Vector2 room)
     {
         foreach (var line in _lines)
-            if (line.Width * Size > room.X + Slack) return false;
+            if (line.Width > room.X / Size + TextWrap.Slack) return false;
         return _lines.Count <= LinesIn(room.Y);
     }
 
@@ -93,7 +90,7 @@ internal sealed class TextLayout(Text text)
     }
 
     /// <summary>How many lines there is room for. The air above the first and below the last one needs none.</summary>
-    private float LinesIn(float height) => MathF.Floor(1 + ((height + Slack) / Size - 1) / LineDistance);
+    private float LinesIn(float height) => MathF.Floor(1 + (height / Size + TextWrap.Slack - 1) / LineDistance);
 
     private void Place(Bounds area)
     {

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Zorpa.Engine;
 
 /// <summary>
@@ -12,7 +14,7 @@ internal sealed class TextMarkup
     private readonly List<Colour?> _colours = [];
     private readonly Stack<Colour?> _open = [];
 
-    public ReadOnlySpan<char> Letters => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_letters);
+    public ReadOnlySpan<char> Letters => CollectionsMarshal.AsSpan(_letters);
 
     /// <summary>What a tag says about a letter; null outside of all tags.</summary>
     public Colour? ColourOf(int letter) => _colours[letter];

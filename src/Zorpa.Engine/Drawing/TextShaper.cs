@@ -1,23 +1,27 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text;
+using HarfBuzzSharp;
 using Buffer = HarfBuzzSharp.Buffer;
-using Script = HarfBuzzSharp.Script;
 
 namespace Zorpa.Engine;
 
 /// <summary>Turns a value into glyphs: finds a face for each letter and lets each face join and place its own.</summary>
 internal sealed class TextShaper : IDisposable
 {
+    /// <summary>Letters that are set apart must not join.</summary>
+    private static readonly Feature[] Apart = [Feature.Parse("-liga"), Feature.Parse("-clig")];
+
     private readonly Fonts _fonts = new();
     private readonly TextMarkup _markup = new();
     private readonly Buffer _buffer = new();
 
     /// <summary>Replaces what is in the list.</summary>
-    public void Shape(string value, string language, bool isBold, List<TextGlyph> glyphs)
+    public void Shape(Text text, List<TextGlyph> glyphs)
     {
         glyphs.Clear();
-        _markup.Read(value);
+        _markup.Read(text.Value);
+        var features = text.LetterSpacing == 0 ? [] : Apart;
         var letters = _markup.Letters;
         Run run = default;
         for (int start = 0, end; start < letters.Length; start = end)
@@ -26,7 +30,7 @@ internal sealed class TextShaper : IDisposable
             end = start;
             do end += StringInfo.GetNextTextElementLength(letters[end..]);
             while (end < letters.Length && run.Face is not null && RunOf(letters, end, run) == run);
-            if (run.Face is not null) Shape(run, start, end - start, glyphs);
+            if (run.Face is not null) Shape(run, start, end - start, features, glyphs);
             else glyphs.Add(new TextGlyph(null, 0, start, 0, default, default, BreakBefore(start), null));
         }
 
@@ -38,7 +42,7 @@ internal sealed class TextShaper : IDisposable
             var drawn = Rune.GetUnicodeCategory(letter) == UnicodeCategory.Format ? ' ' : letter.Value;
             // Blanks and points look as in the words they follow.
             if (!Rune.IsLetterOrDigit(letter) && before.Face is not null && before.Face.Has(drawn)) return before;
-            return new Run(_fonts.Find(drawn, language, isBold), TextBreaks.IsThai(letters[at]));
+            return new Run(_fonts.Find(drawn, text.UsedLanguage, text.IsBold), TextBreaks.IsThai(letters[at]));
         }
     }
 
@@ -48,14 +52,14 @@ internal sealed class TextShaper : IDisposable
         _fonts.Dispose();
     }
 
-    private void Shape(Run run, int start, int length, List<TextGlyph> glyphs)
+    private void Shape(Run run, int start, int length, Feature[] features, List<TextGlyph> glyphs)
     {
         _buffer.ClearContents();
         _buffer.AddUtf16(_markup.Letters, start, length);
         _buffer.GuessSegmentProperties();
         if (run.IsThai) _buffer.Script = Script.Thai;
         var face = run.Face!;
-        face.Shape(_buffer);
+        face.Shape(_buffer, features);
 
         var previous = -1;
         var places = _buffer.GetGlyphPositionSpan();

@@ -7,7 +7,7 @@ internal static class TextWrap
     private const float LeastFilled = 0.65f;
 
     /// <summary>Sums of widths carry rounding errors, and what was measured must fit.</summary>
-    private const float Slack = 0.001f;
+    public const float Slack = 0.001f;
 
     /// <param name="room">How long a line may be.</param>
     /// <param name="spacing">Added between letters.</param>
