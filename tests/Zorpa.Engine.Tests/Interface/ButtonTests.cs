@@ -79,13 +79,15 @@ public sealed class ButtonTests : InterfaceTestHost
     [Fact]
     public void What_is_disabled_or_locked_or_gone_under_the_finger_does_not_click()
     {
+        var words = _label.Add<Text>();
+        (words.Colour, words.OutlineWidth) = (Colour.White, 4);
         Press();
         _button.IsInteractive = false;
-        Assert.Equal("off 0", Look);
+        Assert.Equal(("off 0", 0), (Look, words.OutlineWidth));
         Release();
         Host.Tap(_button.Object);
         _button.IsInteractive = true;
-        Assert.Equal("up 0", Look);
+        Assert.Equal(("up 0", 4, Colour.White), (Look, words.OutlineWidth, words.Colour));
 
         Press();
         Canvas.Object.Add<Group>().IsInteractive = false;

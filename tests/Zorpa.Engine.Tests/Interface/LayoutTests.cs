@@ -130,17 +130,6 @@ public sealed class LayoutTests : InterfaceTestHost
         Assert.Equal("0,0 50x50", PlaceOf(first));
     }
 
-    [Fact]
-    public void An_interface_that_stands_still_costs_no_memory()
-    {
-        var row = NewRow(300);
-        for (var i = 0; i < 5; i++) NewItem(row, item => item.Flexible = Vector2.One);
-        Host.Step(10);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Step(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-    }
-
     private SceneObject NewRow(float width)
     {
         var row = NewArea("row", new Vector2(width, 50)).Object;

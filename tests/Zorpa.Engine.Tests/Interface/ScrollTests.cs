@@ -179,6 +179,15 @@ public sealed class ScrollTests : InterfaceTestHost
         Assert.Equal("0,0 20x60", PlaceOf(knob));
     }
 
+    [Fact]
+    public void An_interface_that_stands_still_costs_no_memory()
+    {
+        Host.Step(10);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Host.Step(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     private ScrollView NewList(string name, Vector2 size, SceneObject parent)
     {
         var window = NewArea(name, size, parent).Object;

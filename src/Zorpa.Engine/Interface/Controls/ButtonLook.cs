@@ -8,7 +8,7 @@ internal sealed class ButtonLook(Button button)
     /// <summary>The lower lip of all button pictures, which is gone when they are pressed.</summary>
     private const float Lip = 8;
 
-    private readonly List<Drawable> _greyed = [];
+    private readonly GreyedLabel _greyed = new();
     private Loan<Sprite?> _sprite;
     private Loan<Vector3> _place;
     private Squash? _squash;
@@ -44,19 +44,10 @@ internal sealed class ButtonLook(Button button)
 
         if (!button.Label.Exists()) return;
         Sink(button.Label.Transform, button.IsPressed && button.PressedSprite is not null);
-        Grey(button.Label, !button.IsInteractive);
+        _greyed.Show(button.Label, isGrey: !button.IsInteractive);
     }
 
     private void Sink(Transform label, bool isSunk) => label.LocalPosition = isSunk
         ? _place.Take(label.LocalPosition, _place.Original(label.LocalPosition) - new Vector3(0, Lip, 0))
         : _place.End(label.LocalPosition);
-
-    /// <summary>What was grey before stays so.</summary>
-    private void Grey(SceneObject label, bool isGrey)
-    {
-        if (isGrey == _greyed.Count > 0) return;
-        if (isGrey) _greyed.AddRange(label.FindAll<Drawable>(withInactive: true).Where(drawable => !drawable.IsGrey));
-        foreach (var drawable in _greyed) drawable.IsGrey = isGrey;
-        if (!isGrey) _greyed.Clear();
-    }
 }

@@ -9,17 +9,28 @@ namespace Zorpa.Engine;
 internal sealed class Squash(SceneObject thing)
 {
     /// <summary>How far it gives way, as a share of its shorter side, so that long buttons are no softer than round ones.</summary>
-    private const float Depth = 0.06f;
+    private const float Softness = 0.06f;
 
     private const float Stiffness = 800;
     private const float Friction = 22;
+
+    /// <summary>The speed with which it hops after a click.</summary>
     private const float Hop = 18;
 
     private Loan<Vector3> _scale;
+
+    /// <summary>0 at rest, 1 fully pressed.</summary>
     private float _depth;
+
     private float _speed;
     private float _target;
     private bool _isMoving;
+
+    private Vector3 Scale
+    {
+        get => thing.Transform.LocalScale;
+        set => thing.Transform.LocalScale = value;
+    }
 
     public void Press() => Move(1, Hop / 2);
 
@@ -41,17 +52,11 @@ internal sealed class Squash(SceneObject thing)
         (_depth, _speed, _target, _isMoving) = (0, 0, 0, false);
     }
 
-    private Vector3 Scale
-    {
-        get => thing.Transform.LocalScale;
-        set => thing.Transform.LocalScale = value;
-    }
-
     /// <summary>What it loses in height it gains in width, partly.</summary>
     private Vector3 Shape()
     {
         var size = thing.Area?.Size ?? Vector2.One;
-        var way = _depth * Depth * Math.Min(size.X, size.Y);
+        var way = _depth * Softness * Math.Min(size.X, size.Y);
         return way == 0 ? Vector3.One : new Vector3(1 + way / 2 / size.X, 1 - way / size.Y, 1);
     }
 

@@ -84,10 +84,24 @@ internal sealed class Layouts
     {
         for (var axis = 0; axis < 2; axis++)
         {
-            for (var i = parts.Count - 1; i >= 0; i--)
-                if (parts[i].Exists()) parts[i].Measure(axis);
-            foreach (var part in parts)
-                if (part.Exists()) part.Place(axis);
+            for (var i = parts.Count - 1; i >= 0; i--) Arrange(parts[i], axis, isMeasuring: true);
+            foreach (var part in parts) Arrange(part, axis, isMeasuring: false);
+        }
+    }
+
+    /// <summary>What can't be arranged is reported once and left as it is.</summary>
+    private static void Arrange(LayoutPart part, int axis, bool isMeasuring)
+    {
+        if (!part.Exists() || !part.IsEnabled) return;
+        try
+        {
+            if (isMeasuring) part.Measure(axis);
+            else part.Place(axis);
+        }
+        catch (Exception error)
+        {
+            part.Host.Log.Error(part, error);
+            part.IsEnabled = false;
         }
     }
 }
