@@ -84,6 +84,32 @@ public sealed class TemplateTests : ContentTests
         Assert.Empty(Host.Scenes.FindAll<ScreenPart>(withInactive: true));
     }
 
+    [Fact]
+    public void A_template_can_be_like_another_and_hand_out_what_is_inside()
+    {
+        Write(
+            Button.Replace("<Press/>", """<Press/><offer name="count" sets="Badge/Text.text" shows="Badge"/>""")
+                .Replace("""active="false"/>""", """active="false"><Text/></object>"""),
+            """
+            <template name="Danger" bundle="kit" like="Button" text="Leave">
+              <offer name="depth" sets="Press.depth"/>
+            </template>
+            """,
+            """
+            <template name="Screen" bundle="ui">
+              <ScreenPart resume="Leave" rows="Leave.text Leave.count"/>
+              <use template="Danger" name="Leave" count="3" depth="2"/>
+              <use template="Danger" name="Other"/>
+            </template>
+            """);
+        var part = Template("ui/screen").Instantiate().Need<ScreenPart>();
+        var (leave, other) = (part.Resume.Object, part.Object.At("Other")!);
+        Assert.Equal((2, 200), (part.Resume.Depth, leave.Area!.Size.X));
+        Assert.Equal([leave.At("Label")!, leave.At("Badge")!], part.Rows);
+        Assert.Equal(("Leave", "3"), (part.Rows[0].Need<Text>().Value, part.Rows[1].Need<Text>().Value));
+        Assert.Equal((true, false), (part.Rows[1].IsActive, other.At("Badge")!.IsActive));
+    }
+
     [Theory]
     [InlineData("center 10,20 100,50", 160, 95, 260, 145)]
     [InlineData("topleft 10,-20 100,50", 10, 130, 110, 180)]

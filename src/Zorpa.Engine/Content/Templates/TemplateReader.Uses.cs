@@ -8,15 +8,15 @@ internal sealed partial class TemplateReader
     private readonly List<(XElement Element, WrittenObject Object)> _uses = [];
     private readonly Dictionary<string, List<Offer>> _offers = [];
 
-    private WrittenObject Use(XElement element, int into)
+    /// <param name="attribute">The one that names the used template.</param>
+    private WrittenObject Use(XElement element, string attribute, int into)
     {
-        var template = (ObjectTemplate)FindAsset(typeof(ObjectTemplate), element.Need("template").Value);
+        var template = (ObjectTemplate)FindAsset(typeof(ObjectTemplate), element.Need(attribute).Value);
         var index = Pieces.Count;
         Pieces.AddRange(template.Plan.Pieces.Select(piece => piece.Shift(index)));
         Pieces[index] = (ObjectPiece)Pieces[index] with { Parent = into };
-        foreach (var attribute in element.Attributes())
-            if (ObjectAttributes.Has(attribute.Name.LocalName))
-                Try(attribute, () => SetObject(index, attribute.Name.LocalName, attribute.Value));
+        foreach (var set in element.Attributes())
+            if (ObjectAttributes.Has(set.Name.LocalName)) Try(set, () => SetObject(index, set.Name.LocalName, set.Value));
 
         var thing = new WrittenObject(((ObjectPiece)Pieces[index]).Name, index, template);
         _uses.Add((element, thing));
@@ -29,28 +29,33 @@ internal sealed partial class TemplateReader
         foreach (var attribute in element.Attributes())
         {
             var name = attribute.Name.LocalName;
-            if (name is "template" or "content" || ObjectAttributes.Has(name)) continue;
+            if (name == "content" || IsAboutUse(name, element) || ObjectAttributes.Has(name)) continue;
             Try(attribute, () =>
             {
                 if (!offers.TryGetValue(name, out var targets)) throw NotOffered(name, thing);
-                foreach (var target in targets) Change(target.Piece + thing.Index, target.Member, attribute);
+                foreach (var target in targets) Change(target with { Piece = target.Piece + thing.Index }, attribute);
             });
         }
     }
 
-    private void Change(int index, string member, XAttribute attribute)
+    /// <summary>Whether it says what is used, which a template that is like another one tells in its own way.</summary>
+    private bool IsAboutUse(string attribute, XElement element) =>
+        element == Root ? attribute is "like" or "bundle" : attribute == "template";
+
+    private void Change(Offer offer, XAttribute attribute)
     {
-        if (Pieces[index] is PartPiece part) Change(part, member, attribute);
-        else SetObject(index, member, attribute.Value);
+        if (Pieces[offer.Piece] is PartPiece part) Change(part, offer.Member, attribute);
+        else SetObject(offer.Piece, offer.Member, offer.Value ?? attribute.Value);
     }
 
     private void AddOffer(XElement element)
     {
         var name = element.Need("name").Value;
-        if (ObjectAttributes.Has(name) || name is "template" or "content")
+        if (ObjectAttributes.Has(name) || name is "template" or "like" or "bundle" or "content")
             throw new FormatException($"Every use can set \"{name}\" already; give the offer another name.");
         if (!_offers.TryGetValue(name, out var targets)) _offers.Add(name, targets = []);
         targets.AddRange(TargetsOf(element.Need("sets").Value));
+        if (element.Attribute("shows") is { } shown) targets.Add(new Offer(_root.At(shown.Value).Index, "active", "true"));
     }
 
     /// <summary>A member of a component, an attribute of an object, or what a used template offers itself.</summary>
@@ -62,7 +67,7 @@ internal sealed partial class TemplateReader
         var slash = path.LastIndexOf('/');
         var (above, last) = (_root.At(slash < 0 ? "." : path[..slash]), path[(slash + 1)..]);
 
-        foreach (var component in ComponentsOf(above))
+        foreach (var component in ComponentsOf(above.Index))
             if (TypeOf(component).Name == last)
                 return [new Offer(component, MemberNamed(member, (PartPiece)Pieces[component]).Name)];
         var thing = above.At(last);

@@ -12,30 +12,46 @@ internal sealed partial class TemplateReader(Host host, AssetFile file) : PlanRe
     {
         if (Root.Name != "template") throw Root.Error($"A template begins with <template name=\"…\">, not with <{Root.Name}>.");
 
-        _root = AddObject(Root, parent: -1);
-        MarkContent(Root, _root.Index);
-        ReadChildren(Root.Elements().Where(child => child.Name != "offer"), _root, _root.Index);
+        _root = Root.Attribute("like") is null ? AddObject(Root, parent: -1) : Use(Root, "like", into: -1);
+        var into = ContentOf(_root);
+        MarkContent(Root, into);
+        ReadChildren(Root.Elements().Where(child => child.Name != "offer"), _root, into);
+        if (_root.Template is { } like) Inherit(like);
         foreach (var (use, thing) in _uses) FillOffers(use, thing);
         foreach (var offer in Root.Elements("offer")) Try(offer, () => AddOffer(offer));
         var (plan, first) = Finish();
         return new ObjectTemplate((SceneObject)first, plan) { Content = _content, Offers = _offers };
     }
 
+    /// <summary>What is like another one offers the same and takes things into the same place, unless it says otherwise.</summary>
+    private void Inherit(ObjectTemplate like)
+    {
+        foreach (var (name, targets) in like.Offers) _offers.Add(name, [.. targets]);
+        if (_content < 0) _content = like.Content;
+    }
+
     protected override PlannedValue FindInScene(Type type, string path)
     {
-        var target = _root.At(path);
-        if (type == typeof(SceneObject)) return new PlannedValue.Made(target.Index);
-        if (type == typeof(Transform)) return new PlannedValue.TransformOf(target.Index);
-        if (type == typeof(Area) && Pieces[target.Index] is ObjectPiece { Place: not null })
-            return new PlannedValue.AreaOf(target.Index);
+        var target = TargetOf(path);
+        if (type == typeof(SceneObject)) return new PlannedValue.Made(target);
+        if (type == typeof(Transform)) return new PlannedValue.TransformOf(target);
+        if (type == typeof(Area) && Pieces[target] is ObjectPiece { Place: not null }) return new PlannedValue.AreaOf(target);
         foreach (var component in ComponentsOf(target))
             if (type.IsAssignableFrom(TypeOf(component))) return new PlannedValue.Made(component);
         var others = ComponentsOf(target).Select(component => TypeOf(component).Name);
         throw new FormatException($"\"{path}\" has no {type.Name}; {Nearest.Hint(type.Name, others)}");
     }
 
-    private IEnumerable<int> ComponentsOf(WrittenObject thing) =>
-        Enumerable.Range(0, Pieces.Count).Where(index => Pieces[index] is PartPiece part && part.Owner == thing.Index);
+    /// <summary>The object at the end of a path: with a dot, the one inside a used template that this offer is about.</summary>
+    private int TargetOf(string path)
+    {
+        if (path.LastIndexOf('.') <= path.LastIndexOf('/') + 1) return _root.At(path).Index;
+        var piece = TargetsOf(path).First().Piece;
+        return Pieces[piece] is PartPiece part ? part.Owner : piece;
+    }
+
+    private IEnumerable<int> ComponentsOf(int thing) =>
+        Enumerable.Range(0, Pieces.Count).Where(index => Pieces[index] is PartPiece part && part.Owner == thing);
 
     /// <param name="into">Where objects go: of a used template, into the object marked as its content; -1 where none is.</param>
     private void ReadChildren(IEnumerable<XElement> elements, WrittenObject parent, int into)
@@ -55,12 +71,20 @@ internal sealed partial class TemplateReader(Host host, AssetFile file) : PlanRe
         if (into < 0)
             throw new FormatException($"{parent.Template!.Name} has no object marked content=\"true\" that could take this.");
 
-        var child = element.Name == "use" ? Use(element, into) : AddObject(element, into);
+        var child = element.Name == "use" ? Use(element, "template", into) : AddObject(element, into);
         parent.Children.Add(child);
-        var content = child.Template is { } used ? used.Content < 0 ? -1 : child.Index + used.Content : child.Index;
+        var content = ContentOf(child);
         MarkContent(element, content);
         ReadChildren(element.Elements(), child, content);
     }
+
+    /// <summary>Where objects written inside this one go; -1 for nowhere.</summary>
+    private static int ContentOf(WrittenObject thing) => thing.Template switch
+    {
+        null => thing.Index,
+        { Content: < 0 } => -1,
+        var used => thing.Index + used.Content,
+    };
 
     private void AddComponent(XElement element, WrittenObject parent)
     {

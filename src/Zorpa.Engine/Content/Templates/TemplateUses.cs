@@ -7,8 +7,9 @@ internal sealed class TemplateUses
 
     private TemplateUses(string[][] used) => _used = used;
 
-    public static TemplateUses Read(AssetFile file) => new([.. ContentXml.Read(file).Descendants("use")
-        .Select(use => use.Attribute("template")?.Value).OfType<string>().Distinct().Select(file.Meanings)]);
+    public static TemplateUses Read(AssetFile file) => new([.. ContentXml.Read(file).DescendantsAndSelf()
+        .Select(element => element.Attribute(element.Name == "use" ? "template" : "like")?.Value)
+        .OfType<string>().Distinct().Select(file.Meanings)]);
 
     /// <summary>A template after all that it is made of. What is missing is left out; reading the template will tell.</summary>
     public static IReadOnlyList<string> AllOf(string template, Assets assets)
