@@ -22,7 +22,7 @@ public sealed class ArtTests : TinyContent
             Assert.Equal((20 * scale + 2, 10 * scale + 2), (flag.Region.Width, flag.Region.Height));
 
             var panel = assets.Load<Sprite>("kit/panel");
-            Assert.Equal((new Vector2(60), new Border(20, 18, 20, 22)), (panel.Size, panel.Border));
+            Assert.Equal((new Vector2(60), new Border(20, 18, 20, 22), 6), (panel.Size, panel.Border, panel.Air));
             Assert.Equal(new Bounds(Vector2.Zero, panel.Size), panel.Visible);
         }
     }

@@ -7,7 +7,7 @@ public abstract class TinyContent : IDisposable
 {
     private readonly List<Host> _hosts = [];
 
-    protected TinyContent() => Write("art/sizes.json", """{ "kit": { "scale": 0.5, "sliced": 1 }, "people": { "scale": 1 } }""");
+    protected TinyContent() => Write("art/sizes.json", """{ "kit": { "scale": 0.5, "sliced": 1, "air": 6 }, "people": { "scale": 1 } }""");
 
     protected Folder Root { get; } = new(Path.Combine(Path.GetTempPath(), "zorpa-tests", Guid.NewGuid().ToString("N")));
     protected List<string> Logged { get; } = [];

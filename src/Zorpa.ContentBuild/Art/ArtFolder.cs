@@ -13,7 +13,7 @@ internal static class ArtFolder
         {
             var source = picture.Source.File.Path;
             foreach (var piece in picture.Pieces)
-                writer.AddSprite(new BundledSprite(piece.Name, piece.Size, piece.Pivot, piece.Border, piece.Places), source);
+                writer.AddSprite(new BundledSprite(piece.Name, piece.Size, piece.Pivot, piece.Border, piece.Air, piece.Places), source);
             if (picture.Template is { } template) writer.AddFile("template", picture.Name, source, template);
         }
         return writer.Finish();

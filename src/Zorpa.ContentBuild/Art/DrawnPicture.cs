@@ -49,6 +49,7 @@ internal sealed class DrawnPicture
             Size = Size,
             Pivot = joint / Size,
             Border = new Border(left * _size.Scale, top * _size.Scale, right * _size.Scale, bottom * _size.Scale),
+            Air = _size.Air,
             Cutouts = cutouts,
         });
         return joint;

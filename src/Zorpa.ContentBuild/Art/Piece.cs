@@ -14,6 +14,7 @@ internal sealed class Piece
     public required Vector2 Size { get; init; }
     public required Vector2 Pivot { get; init; }
     public required Border Border { get; init; }
+    public required float Air { get; init; }
 
     /// <summary>One for each of <see cref="DrawnPicture.Displays"/>.</summary>
     public required Cutout[] Cutouts { get; init; }

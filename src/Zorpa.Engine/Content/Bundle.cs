@@ -88,6 +88,7 @@ public sealed class Bundle : IDisposable
             Size = found.Size,
             Pivot = found.Pivot,
             Border = found.Border,
+            Air = found.Air,
             Atlas = AtlasAt(place.Atlas),
             Region = place.Region,
             Visible = place.Visible,

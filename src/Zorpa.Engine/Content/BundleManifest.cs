@@ -30,7 +30,8 @@ public sealed record BundledFile(string Kind, string Name, string File, string S
 public sealed record BundledAtlas(string File, float Scale);
 
 /// <param name="Places">Where it lies in the atlases, for displays of one and of two pixels per reference pixel.</param>
-public sealed record BundledSprite(string Name, Vector2 Size, Vector2 Pivot, Border Border, IReadOnlyList<SpritePlace> Places);
+public sealed record BundledSprite(
+    string Name, Vector2 Size, Vector2 Pivot, Border Border, float Air, IReadOnlyList<SpritePlace> Places);
 
 /// <param name="Atlas">Index of the atlas in the manifest.</param>
 /// <param name="Visible">See <see cref="Sprite.Visible"/>.</param>

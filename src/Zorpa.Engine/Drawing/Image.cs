@@ -28,7 +28,9 @@ public sealed class Image : Drawable, ITouchable
     /// <summary>False: touches go through it.</summary>
     [Authored] public bool IsTouchable { get; set; } = true;
 
-    internal override Bounds Extent => Object.Area?.Rect ?? (Sprite is null ? default : OwnRect(Sprite));
+    internal override Bounds Extent => Object.Area is { } area
+        ? Bounds.Around(area.Rect.Center, area.Size + new Vector2(2 * Sprite?.Air ?? 0))
+        : Sprite is null ? default : OwnRect(Sprite);
 
     internal override void Draw(Brush brush)
     {

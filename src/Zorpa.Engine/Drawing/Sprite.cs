@@ -20,6 +20,15 @@ public sealed class Sprite
 
     /// <summary>The parts that keep their size when it is stretched.</summary>
     public Border Border { get; init; }
+
+    /// <summary>
+    /// How far it reaches beyond the area it is laid over, on all sides: an area is what a panel covers, and its shadow
+    /// needs no room.
+    /// </summary>
+    public float Air { get; init; }
+
+    /// <summary>The shortest area along an axis (0 across, 1 down) that leaves its borders as they are.</summary>
+    internal float LeastAlong(int axis) => Border.Along(axis) - 2 * Air;
 }
 
 /// <summary>Widths along the four sides of a rectangle.</summary>

@@ -19,7 +19,7 @@ public sealed class DrawableTests : DrawingTest
     }
 
     [Fact]
-    public void A_sprite_with_borders_keeps_them_when_stretched()
+    public void A_sprite_with_borders_keeps_them_when_stretched_and_its_air_lies_outside()
     {
         var plain = Sprite(Framed);
         var sprite = new Sprite
@@ -30,8 +30,9 @@ public sealed class DrawableTests : DrawingTest
             Region = plain.Region,
             Visible = new Bounds(Vector2.Zero, plain.Size * 10),
             Border = new Border(10, 10, 10, 10),
+            Air = 4,
         };
-        Stretch(Show(sprite, Interface().Object), 80, 60);
+        Stretch(Show(sprite, Interface().Object), 72, 52);
         Assert.Equal(("red", "green", "blue"), (Seen(-35, 25), Seen(-10, 25), Seen(-10, 5)));
         Assert.Equal(("green", "blue", "red"), (Seen(35, 5), Seen(10, -5), Seen(35, -25)));
     }

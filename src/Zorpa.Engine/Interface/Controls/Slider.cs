@@ -75,7 +75,7 @@ public sealed class Slider : Component
     private void ShowFill(Area fill)
     {
         fill.Object.IsActive = Share > 0;
-        var ends = fill.Object.Get<Image>()?.Sprite?.Border.Along(0) ?? 0;
+        var ends = fill.Object.Get<Image>()?.Sprite?.LeastAlong(0) ?? 0;
         fill.Pivot = fill.Pivot with { X = 0 };
         fill.AnchorMin = fill.AnchorMin with { X = 0 };
         fill.AnchorMax = fill.AnchorMax with { X = Share };

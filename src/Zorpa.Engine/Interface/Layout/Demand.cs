@@ -47,9 +47,6 @@ internal readonly record struct Demand(float Minimum, float Preferred, float Fle
     }
 
     /// <summary>A picture made for stretching needs no more than its borders.</summary>
-    private static float LengthOf(Sprite sprite, int axis)
-    {
-        var border = sprite.Border.Along(axis);
-        return border > 0 ? border : sprite.Size[axis];
-    }
+    private static float LengthOf(Sprite sprite, int axis) =>
+        sprite.Border.Along(axis) > 0 ? sprite.LeastAlong(axis) : sprite.Size[axis];
 }
