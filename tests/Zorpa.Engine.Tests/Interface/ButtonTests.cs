@@ -120,6 +120,27 @@ public sealed class ButtonTests : InterfaceTestHost
         Assert.Equal(["sound of music", "music True", "sound of music", "music False"], _heard);
     }
 
+    [Fact]
+    public void Of_a_choice_exactly_one_is_on()
+    {
+        var choice = NewArea("tabs", new Vector2(300, 60)).Object.Add<Choice>();
+        choice.Object.Area!.AnchoredPosition = new Vector2(0, 300);
+        var tabs = Enumerable.Range(0, 3).Select(i =>
+        {
+            var tab = NewArea($"tab {i}", new Vector2(90, 60), choice.Object);
+            tab.AnchoredPosition = new Vector2(i * 100 - 100, 0);
+            return tab.Object.Add<Toggle>();
+        }).ToArray();
+        tabs[0].IsOn = true;
+        choice.Changed += tab => _heard.Add(tab.Object.Name);
+
+        Host.Tap(tabs[2].Object);
+        Host.Tap(tabs[2].Object);
+        Assert.Equal([false, false, true], tabs.Select(tab => tab.IsOn));
+        Assert.Equal(tabs[2], choice.Picked);
+        Assert.Equal(["sound of tab 2", "tab 2", "sound of tab 2"], _heard);
+    }
+
     private void Press()
     {
         Host.Touches.Press(Thumb, Middle);

@@ -1,6 +1,6 @@
 namespace Zorpa.Engine;
 
-/// <summary>A button with two states. Each tap changes it.</summary>
+/// <summary>A button with two states. Each tap changes it; one of a <see cref="Choice"/> goes off with the next one.</summary>
 public sealed class Toggle : Component
 {
     public event Action<bool>? Changed;
@@ -28,9 +28,15 @@ public sealed class Toggle : Component
         }
     }
 
-    protected override void OnCreated() => (Object.Get<Button>() ?? Object.Add<Button>()).Clicked += () => IsOn = !IsOn;
+    protected override void OnCreated() => (Object.Get<Button>() ?? Object.Add<Button>()).Clicked += Change;
 
     protected override void OnEnabled() => Show();
+
+    private void Change()
+    {
+        if (Object.FindAbove<Choice>() is { } choice) choice.Pick(this);
+        else IsOn = !IsOn;
+    }
 
     private void Show()
     {
