@@ -35,11 +35,23 @@ public sealed class SliderTests : InterfaceTestHost
         Assert.Equal([50, value], _told);
     }
 
-    [Theory]
-    [InlineData(false, 1, 0)]
-    [InlineData(true, 0, 0.75f)]
-    public void A_finger_moves_a_slider_with_a_knob_and_passes_through_a_gauge(bool hasKnob, int clicks, float value)
+    [Fact]
+    public void A_fill_that_appears_bit_by_bit_keeps_its_size()
     {
+        var image = _fill.Object.Get<Image>()!;
+        (image.Fill, _fill.SizeDelta, _fill.AnchorMax) = (ImageFill.Right, default, Vector2.One);
+        _slider.Value = 0.3f;
+        Assert.Equal((0.3f, "0,0 400x40"), (image.FillAmount, PlaceOf(_fill)));
+    }
+
+    [Theory]
+    [InlineData(false, true, 1, 0)]
+    [InlineData(true, false, 1, 0)]
+    [InlineData(true, true, 0, 0.75f)]
+    public void A_finger_moves_a_slider_with_a_knob_and_passes_through_a_gauge(
+        bool hasKnob, bool isInteractive, int clicks, float value)
+    {
+        _slider.IsInteractive = isInteractive;
         var clicked = 0;
         var row = NewArea("row", new Vector2(400, 40)).Object;
         row.Add<Button>().Clicked += () => clicked++;
@@ -50,6 +62,6 @@ public sealed class SliderTests : InterfaceTestHost
 
         Host.Tap(new Vector2(420, 568));
         Assert.Equal((clicks, value), (clicked, _slider.Value));
-        if (hasKnob) Assert.Equal("280,0 40x40", PlaceOf(_slider.Knob!));
+        if (hasKnob) Assert.Equal($"{400 * value - 20},0 40x40", PlaceOf(_slider.Knob!));
     }
 }

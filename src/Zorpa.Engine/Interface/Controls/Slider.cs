@@ -3,6 +3,7 @@ namespace Zorpa.Engine;
 /// <summary>
 /// Shows a value by the length of its fill and the place of its knob, each within the rectangle right above it.
 /// With a knob the player can move it; without one it is a mere gauge, which fingers don't notice.
+/// A fill that appears bit by bit (<see cref="Image.Fill"/>) does so instead of growing.
 /// </summary>
 public sealed class Slider : Component
 {
@@ -12,6 +13,9 @@ public sealed class Slider : Component
 
     [Authored] public Area? Fill { get; set; }
     [Authored] public Area? Knob { get; set; }
+
+    /// <summary>False: the knob only marks the value.</summary>
+    [Authored] public bool IsInteractive { get; set; } = true;
 
     [Authored]
     public float Minimum
@@ -58,7 +62,7 @@ public sealed class Slider : Component
 
     protected override void OnEnabled()
     {
-        if (Knob.Exists() && Object.Get<SliderGrip>() is null) Object.Add<SliderGrip>();
+        if (IsInteractive && Knob.Exists() && Object.Get<SliderGrip>() is null) Object.Add<SliderGrip>();
         Show();
     }
 
@@ -75,7 +79,13 @@ public sealed class Slider : Component
     private void ShowFill(Area fill)
     {
         fill.Object.IsActive = Share > 0;
-        var ends = fill.Object.Get<Image>()?.Sprite?.LeastAlong(0) ?? 0;
+        var image = fill.Object.Get<Image>();
+        if (image is { Fill: not ImageFill.Whole })
+        {
+            image.FillAmount = Share;
+            return;
+        }
+        var ends = image?.Sprite?.LeastAlong(0) ?? 0;
         fill.Pivot = fill.Pivot with { X = 0 };
         fill.AnchorMin = fill.AnchorMin with { X = 0 };
         fill.AnchorMax = fill.AnchorMax with { X = Share };

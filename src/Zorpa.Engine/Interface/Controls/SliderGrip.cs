@@ -10,7 +10,7 @@ internal sealed class SliderGrip : Component, IPressed, IDragged
 
     private void Follow(Touch touch)
     {
-        if (Object.Get<Slider>() is not { Knob.Object.Parent.Area: { } track } slider || track.Size.X <= 0) return;
+        if (Object.Get<Slider>() is not { IsInteractive: true, Knob.Object.Parent.Area: { } track } slider || track.Size.X <= 0) return;
         slider.Share = (track.Transform.ToLocal(touch.World).X - track.Rect.Min.X) / track.Size.X;
     }
 }
