@@ -24,6 +24,9 @@ public sealed class Button : Component, IPressed, IReleased, ILeft
     /// <summary>Everything that stands on the button: it sinks with the pressed picture and greys with the disabled one.</summary>
     [Authored] public SceneObject? Label { get; set; }
 
+    /// <summary>How far that sinks: the lower lip of the picture, which is gone when it is pressed.</summary>
+    [Authored] public float Sink { get; set; } = 8;
+
     /// <summary>Name of the sound event of a click. Null is the usual one, empty is silence.</summary>
     [Authored] public string? Sound { get; set; }
 

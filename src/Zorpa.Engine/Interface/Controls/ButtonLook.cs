@@ -5,9 +5,6 @@ namespace Zorpa.Engine;
 /// <summary>What a button shows of its state.</summary>
 internal sealed class ButtonLook(Button button)
 {
-    /// <summary>The lower lip of all button pictures, which is gone when they are pressed.</summary>
-    private const float Lip = 8;
-
     private readonly GreyedLabel _greyed = new();
     private Loan<Sprite?> _sprite;
     private Loan<Vector3> _place;
@@ -48,6 +45,6 @@ internal sealed class ButtonLook(Button button)
     }
 
     private void Sink(Transform label, bool isSunk) => label.LocalPosition = isSunk
-        ? _place.Take(label.LocalPosition, _place.Original(label.LocalPosition) - new Vector3(0, Lip, 0))
+        ? _place.Take(label.LocalPosition, _place.Original(label.LocalPosition) - new Vector3(0, button.Sink, 0))
         : _place.End(label.LocalPosition);
 }

@@ -6,7 +6,7 @@ internal sealed class GreyedLabel
     private static readonly Colour Ink = Colour.Parse("#8E80A3");
 
     private readonly List<GreyedText> _texts = [];
-    private readonly List<Drawable> _others = [];
+    private readonly List<GreyedPicture> _pictures = [];
     private bool _isGrey;
 
     public void Show(SceneObject label, bool isGrey)
@@ -22,17 +22,16 @@ internal sealed class GreyedLabel
         foreach (var drawable in label.FindAll<Drawable>(withInactive: true))
         {
             if (drawable is Text text) _texts.Add(new GreyedText(text));
-            else if (!drawable.IsGrey) _others.Add(drawable);
+            else _pictures.Add(new GreyedPicture(drawable));
         }
-        foreach (var other in _others) other.IsGrey = true;
     }
 
     private void GiveBack()
     {
         foreach (var text in _texts) text.GiveBack();
-        foreach (var other in _others) other.IsGrey = false;
+        foreach (var picture in _pictures) picture.GiveBack();
         _texts.Clear();
-        _others.Clear();
+        _pictures.Clear();
     }
 
     /// <summary>Pale letters on a pale button need no outline.</summary>
@@ -56,6 +55,29 @@ internal sealed class GreyedLabel
             _text.Colour = _colour.End(_text.Colour);
             _text.ShadowColour = _shadow.End(_text.ShadowColour);
             _text.OutlineWidth = _outline.End(_text.OutlineWidth);
+        }
+    }
+
+    /// <summary>Dark colours would make a dark grey, which looks heavier than what can be pressed.</summary>
+    private sealed class GreyedPicture
+    {
+        private const float Paleness = 0.4f;
+
+        private readonly Drawable _picture;
+        private Loan<bool> _isGrey;
+        private Loan<float> _light;
+
+        public GreyedPicture(Drawable picture)
+        {
+            _picture = picture;
+            picture.IsGrey = _isGrey.Take(picture.IsGrey, true);
+            picture.Light = _light.Take(picture.Light, Paleness);
+        }
+
+        public void GiveBack()
+        {
+            _picture.IsGrey = _isGrey.End(_picture.IsGrey);
+            _picture.Light = _light.End(_picture.Light);
         }
     }
 }
