@@ -39,17 +39,18 @@ public sealed class LayoutTests : InterfaceTestHost
     }
 
     [Theory]
-    [InlineData(400, "0,0 100x50", "100,0 250x50", "350,0 50x50")]
-    [InlineData(105, "0,0 50x50", "50,0 10x50", "60,0 45x50")]
+    [InlineData(420, "0,0 100x50", "100,0 250x50", "350,0 50x50", "400,0 20x50")]
+    [InlineData(125, "0,0 50x50", "50,0 10x50", "60,0 45x50", "105,0 20x50")]
     public void Spare_room_goes_to_the_flexible_and_missing_room_is_taken_from_those_that_can_shrink(
-        float width, string first, string second, string third)
+        float width, string first, string second, string third, string fourth)
     {
         var row = NewRow(width);
         var a = NewItem(row, item => item.Preferred = new Vector2(100, 0));
         var b = NewItem(row, item => (item.Flexible, item.Minimum) = (new Vector2(1, 0), new Vector2(10, 0)));
         var c = NewItem(row, item => (item.Preferred, item.Minimum) = (new Vector2(50, 0), new Vector2(40, 0)));
+        var d = NewItem(row, item => (item.Preferred, item.IsFirm) = (new Vector2(20, 0), true));
         Host.Step();
-        Assert.Equal([first, second, third], [PlaceOf(a), PlaceOf(b), PlaceOf(c)]);
+        Assert.Equal([first, second, third, fourth], [PlaceOf(a), PlaceOf(b), PlaceOf(c), PlaceOf(d)]);
     }
 
     [Fact]

@@ -16,7 +16,8 @@ internal readonly record struct Demand(float Minimum, float Preferred, float Fle
 
         // Where nobody knows how large it should be, it stays as it is.
         if (wanted is null && flexible == 0) return Fixed(Math.Max(minimum, area.Size[axis]));
-        return new Demand(minimum, Math.Max(minimum, wanted ?? 0), flexible);
+        var preferred = Math.Max(minimum, wanted ?? 0);
+        return new Demand(item is { IsFirm: true } ? preferred : minimum, preferred, flexible);
     }
 
     public static Demand Fixed(float length) => new(length, length, 0);

@@ -8,6 +8,9 @@ public sealed class LayoutItem : Component
     /// <summary>The layout neither moves it nor leaves room for it.</summary>
     [Authored] public bool IsIgnored { get; set; }
 
+    /// <summary>It gets no less than it prefers: when room is short, others shrink.</summary>
+    [Authored] public bool IsFirm { get; set; }
+
     [Authored] public Vector2 Minimum { get; set; }
     [Authored] public Vector2 Preferred { get; set; }
 
