@@ -1,0 +1,33 @@
+namespace Zorpa.ContentBuild.Sound;
+
+/// <summary>The small sums that every sound is made of.</summary>
+internal static class Acoustics
+{
+    public const int Rate = 44100;
+
+    /// <summary>Nothing sounds above this; partials fade towards it.</summary>
+    private const double Ceiling = 9000;
+
+    public static double Gain(double decibels) => Math.Pow(10, decibels / 20);
+
+    /// <summary>Frequency of a MIDI number; 69 is the tuning fork.</summary>
+    public static double Frequency(double note) => 440 * Math.Pow(2, (note - 69) / 12);
+
+    public static double Rise(double share) => share <= 0 ? 0 : share >= 1 ? 1 : 0.5 - 0.5 * Math.Cos(Math.PI * share);
+
+    public static double Fall(double share) => 1 - Rise(share);
+
+    public static double Softened(double frequency) => Math.Clamp((Ceiling - frequency) / 3000, 0, 1);
+
+    public static int Samples(double seconds) => (int)Math.Round(seconds * Rate);
+
+    /// <summary>What is left of a damped sound, some time after the damper fell.</summary>
+    public static double Damped(double seconds, double letgo) => seconds <= 0 ? 1 : Math.Pow(10, -3 * seconds / letgo);
+
+    /// <summary>Lets a sound end in silence instead of a click.</summary>
+    public static void FadeEnd(double[] sound, double seconds)
+    {
+        var length = Math.Min(sound.Length, Samples(seconds));
+        for (var i = 0; i < length; i++) sound[sound.Length - length + i] *= Fall((i + 1.0) / length);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Zorpa.ContentBuild.Sound;
+
+/// <summary>Brushes, seeds, hands and breath: white noise through a narrow gap.</summary>
+internal static class Noises
+{
+    public static double[] Rustle(Layer layer, Stroke stroke, Dice dice)
+    {
+        if (layer.Centre is null) throw new FormatException("A layer made as noise needs a centre.");
+        var envelope = new Envelope(layer, stroke);
+        var follow = layer.Follow ? stroke.Frequency / 261.63 : 1;
+        var pitch = layer.Centre.Map(Math.Log);
+        var sound = new double[Acoustics.Samples(envelope.Length)];
+        Filter first = new(), second = new();
+        var low = layer.Low is { } frequency ? new Filter(frequency) : default;
+
+        for (var i = 0; i < sound.Length; i++)
+        {
+            var time = (double)i / Acoustics.Rate;
+            var centre = Math.Exp(pitch.At(time)) * follow;
+            first.Tune(centre, layer.Narrow);
+            second.Tune(centre, layer.Narrow);
+            first.Take(dice.Next());
+            second.Take(first.Band);
+            var noise = second.Band;
+            if (layer.Low is not null)
+            {
+                low.Take(noise);
+                noise = low.Low;
+            }
+            sound[i] = noise * envelope.At(time) * 3 * Math.Sqrt(layer.Narrow * 1000 / centre);
+        }
+        Acoustics.FadeEnd(sound, 0.003);
+        return sound;
+    }
+}
