@@ -100,6 +100,20 @@ public sealed class SoundTests : TestHost
         Assert.Equal(0.1, LevelAfter(0.2), Slack);
     }
 
+    [Theory]
+    [InlineData(null, 0.1)]
+    [InlineData("music", 0.5)]
+    [InlineData("", 0)]
+    public void Buttons_have_a_sound_of_their_own_or_the_usual_one(string? own, double level)
+    {
+        Hear(1);
+        Host.Buttons.Sound = "hum";
+        var button = new SceneObject("button").Add<Button>();
+        button.Sound = own;
+        button.Click();
+        Assert.Equal(level, LevelAfter(0.1), Slack);
+    }
+
     [Fact]
     public void Nothing_clicks_whatever_is_stopped_replaced_or_paused()
     {

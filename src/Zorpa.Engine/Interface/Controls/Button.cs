@@ -24,7 +24,7 @@ public sealed class Button : Component, IPressed, IReleased, ILeft
     /// <summary>Everything that stands on the button: it sinks with the pressed picture and greys with the disabled one.</summary>
     [Authored] public SceneObject? Label { get; set; }
 
-    /// <summary>Name of the sound event of a click. Null is the usual one, empty is silence.</summary>
+    /// <summary>Name of the sound event of a click. Null is the one of <see cref="Buttons.Sound"/>, empty is silence.</summary>
     [Authored] public string? Sound { get; set; }
 
     /// <summary>False: it looks disabled and ignores fingers, but still covers what lies behind.</summary>
