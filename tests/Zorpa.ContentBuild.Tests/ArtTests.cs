@@ -61,20 +61,4 @@ public sealed class ArtTests : TinyContent
         Assert.StartsWith($"content/art/kit/broken.svg({line}): ", message);
         Assert.Contains(problem, message);
     }
-
-    /// <summary>The files that a build writes after something was done.</summary>
-    private List<string> ChangedBy(Action change)
-    {
-        var old = DateTime.UnixEpoch;
-        foreach (var file in Outputs()) File.SetLastWriteTimeUtc(file, old);
-        change();
-        Build();
-        return [.. Outputs().Where(file => File.GetLastWriteTimeUtc(file) != old)
-            .Select(file => Path.GetRelativePath(Root.Location, file).Replace('\\', '/'))];
-    }
-
-    private List<string> Outputs() =>
-        [.. new[] { "built", "cache" }
-            .SelectMany(folder => Directory.GetFiles(Root.Find(folder), "*", SearchOption.AllDirectories))
-            .Where(file => !file.EndsWith("ledger.json")).Order(StringComparer.Ordinal)];
 }
