@@ -58,6 +58,21 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void A_panel_grows_with_its_words_and_stays_when_they_can_not_be_set()
+    {
+        var errors = 0;
+        _host.Log.Written += (_, _) => errors++;
+        var text = Make("four in a group", 9, 1);
+        text.Object.Add<FitContent>().Height = true;
+        _host.Step();
+        Assert.Equal(2 * Em * 1.3f, text.Object.Area!.Size.Y, 0.01f);
+
+        text.Value = "é";
+        _host.Step(5);
+        Assert.Equal((1, 2 * Em * 1.3f), (errors, text.Object.Area.Size.Y));
+    }
+
+    [Fact]
     public void A_letter_comes_from_the_first_face_that_has_it_and_no_further_one_is_opened()
     {
         var text = Make("aあ");
