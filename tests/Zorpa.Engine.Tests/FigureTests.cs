@@ -94,7 +94,12 @@ public sealed class FigureTests : TestHost
         var whole = new Picture(20, 40).ToSprite(name);
         return new Sprite
         {
-            Name = name, Size = whole.Size, Atlas = whole.Atlas, Region = whole.Region, Visible = whole.Visible, Pivot = pivot ?? whole.Pivot,
+            Name = name,
+            Size = whole.Size,
+            Atlas = whole.Atlas,
+            Region = whole.Region,
+            Visible = whole.Visible,
+            Pivot = pivot ?? whole.Pivot,
         };
     }
 
