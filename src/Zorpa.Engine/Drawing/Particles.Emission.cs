@@ -31,11 +31,12 @@ public sealed partial class Particles
     private void Emit()
     {
         var round = Math.Max(Duration, Clock.StepSeconds);
+        var end = IsLooping ? double.PositiveInfinity : Math.Max(Duration - Delay, Clock.StepSeconds);
         var space = IsFree ? View.InWorld(Object) : Matrix3x2.Identity;
         var stretch = new Stretch
         {
             From = _emittedUntil,
-            Until = IsLooping ? Now - _start : Math.Min(Now - _start, round + BeforeStart),
+            Until = Math.Min(Now - _start, end + BeforeStart),
             Space = space,
             Way = space.Translation - (_lastPlace ?? space.Translation),
         };
@@ -46,7 +47,7 @@ public sealed partial class Particles
             _emittedUntil = stretch.Until;
         }
         _lastPlace = space.Translation;
-        if (!IsLooping && Now - _start >= round - Clock.StepSeconds / 2) _isEmitting = false;
+        if (Now - _start >= end - Clock.StepSeconds / 2) _isEmitting = false;
     }
 
     private void EmitEvery(double seconds, NumberRange count, in Stretch stretch)

@@ -14,12 +14,12 @@ public sealed partial class Particles
     /// <summary>How many come in a second, one by one.</summary>
     [Authored] public float Rate { get; set; }
 
-    /// <summary>Seconds of one round. What was emitted may fly on longer.</summary>
+    /// <summary>Seconds from its beginning until no more come, or of one round. What is in the air may fly on longer.</summary>
     [Authored] public float Duration { get; set; } = 1;
 
     [Authored] public bool IsLooping { get; set; }
 
-    /// <summary>Seconds before the first round.</summary>
+    /// <summary>Seconds from its beginning until the first one comes.</summary>
     [Authored] public float Delay { get; set; }
 
     /// <summary>Looks from the first moment on as if it had been running for long.</summary>

@@ -29,11 +29,15 @@ public sealed class ParticlesTests : DrawingTest
     }
 
     [Theory]
-    [InlineData(true, "nothing", "red")]
-    [InlineData(false, "red", "nothing")]
-    public void Free_ones_stay_where_they_were_emitted(bool isFree, string atObject, string behind)
+    [InlineData(true, false, "nothing", "red")]
+    [InlineData(false, false, "red", "nothing")]
+    [InlineData(true, true, "nothing", "red")]
+    [InlineData(false, true, "red", "nothing")]
+    public void Free_ones_stay_where_they_were_emitted(bool isFree, bool isInInterface, string atObject, string behind)
     {
-        var particles = Burst(Sprite("r"), new SceneObject("emitter"));
+        var emitter = new SceneObject("emitter", isInInterface ? Interface().Object : null);
+        if (isInInterface) emitter.Add<Area>();
+        var particles = Burst(Sprite("r"), emitter);
         particles.IsFree = isFree;
         particles.Transform.Position = new Vector3(-0.3f, 0, 0);
         Host.Step();
