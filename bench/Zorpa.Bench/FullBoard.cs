@@ -15,6 +15,8 @@ public sealed class FullBoard
     private static readonly string[] Colours =
         ["#FF7FAE", "#3FA2F7", "#F0503C", "#5CC24A", "#A9714B", "#E9F4FF", "#9B6BE8", "#FFC93A"];
 
+    private static readonly string[] Words = ["2,450", "Play on", "12:48", "Friends", "14/20", "New!", "Stage 24", "OK", "+5"];
+
     public void Report()
     {
         var sprites = DrawSprites();
@@ -78,11 +80,21 @@ public sealed class FullBoard
         canvas.Add<Canvas>();
         for (var i = 0; i < 200; i++)
             Place<Image>(canvas, i, 20, new Vector2(i % 3 == 0 ? 80 : 36, 36)).Sprite = sprites[i % sprites.Length];
-        for (var i = 0; i < 40; i++)
+        for (var i = 0; i < 40; i++) Write(Place<Text>(canvas, i, 8, new Vector2(80, 30)), i);
+    }
+
+    /// <summary>Counters, labels and white captions with an outline, as screens have them. One counts on in every step.</summary>
+    private static void Write(Text text, int index)
+    {
+        (text.Value, text.Size, text.Overflow) = (Words[index % Words.Length], 20, TextOverflow.Shrink);
+        if (index == 0) text.Object.Add<Counter>();
+        if (index % 2 == 0)
         {
-            var text = Place<Text>(canvas, i, 8, new Vector2(80, 30));
-            (text.Value, text.Size, text.Tint) = ($"{i * 37}/99", 18, Colour.Parse("#3B2E4A"));
+            text.Colour = Colour.Parse("#3B2E4A");
+            return;
         }
+        text.OutlineColour = text.ShadowColour = Colour.Parse("#2F7A17");
+        (text.OutlineWidth, text.ShadowOffset) = (3, new Vector2(0, -2));
     }
 
     private static T Place<T>(SceneObject canvas, int index, int columns, Vector2 size) where T : Drawable, new()

@@ -22,6 +22,7 @@ public sealed partial class Host : IDisposable
         Clock = new Clock(settings.Time);
         Random = new Random(settings.Seed);
         Display = new Display(settings.ScreenSize);
+        Layouts = new Layouts(this);
         Language = settings.Language;
         Storage = new Folder(settings.StorageFolder);
         Preferences = new Preferences(this);
@@ -61,6 +62,7 @@ public sealed partial class Host : IDisposable
     public Painter Painter { get; }
     public RoutineRunner Routines { get; }
     public Tweens Tweens { get; } = new();
+    public Buttons Buttons { get; } = new();
 
     /// <summary>The main camera is the last one.</summary>
     public List<Camera> Cameras { get; } = [];
@@ -68,7 +70,7 @@ public sealed partial class Host : IDisposable
     internal StepList Steps { get; } = new();
     internal Graveyard Graveyard { get; } = new();
     internal Animators Animators { get; } = new();
-    internal Layouts Layouts { get; } = new();
+    internal Layouts Layouts { get; }
 
     /// <summary>Grows with every change of the tree, for those who keep something that follows its order.</summary>
     internal int TreeVersion { get; private set; }

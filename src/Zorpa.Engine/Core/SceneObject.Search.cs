@@ -15,6 +15,14 @@ public sealed partial class SceneObject
     public T Need<T>() where T : class =>
         Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}; add one to its template.");
 
+    /// <summary>The nearest one of the objects above, not of this one.</summary>
+    public T? FindAbove<T>() where T : class
+    {
+        for (var above = Parent; above is not null; above = above.Parent)
+            if (above.Get<T>() is { } found) return found;
+        return null;
+    }
+
     public T? Find<T>(bool withInactive = false) where T : class
     {
         if (!IsSearched(withInactive)) return null;

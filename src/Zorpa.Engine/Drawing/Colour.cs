@@ -10,15 +10,21 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     public static readonly Colour Clear = new(1, 1, 1, 0);
 
     /// <summary>Reads "#RRGGBB" or "#RRGGBBAA".</summary>
-    public static Colour Parse(string text)
+    public static Colour Parse(string text) => TryParse(text, out var colour)
+        ? colour
+        : throw new FormatException($"\"{text}\" is no colour; write #RRGGBB or #RRGGBBAA.");
+
+    public static bool TryParse(ReadOnlySpan<char> text, out Colour colour)
     {
-        var digits = text.AsSpan().TrimStart('#');
+        var digits = text.TrimStart('#');
         if (digits.Length is 6 or 8 && uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value))
         {
             if (digits.Length == 6) value = value << 8 | 0xFF;
-            return new Colour((value >> 24) / 255f, (value >> 16 & 0xFF) / 255f, (value >> 8 & 0xFF) / 255f, (value & 0xFF) / 255f);
+            colour = new Colour((value >> 24) / 255f, (value >> 16 & 0xFF) / 255f, (value >> 8 & 0xFF) / 255f, (value & 0xFF) / 255f);
+            return true;
         }
-        throw new FormatException($"\"{text}\" is no colour; write #RRGGBB or #RRGGBBAA.");
+        colour = default;
+        return false;
     }
 
     public static Colour Lerp(Colour a, Colour b, float share) => new(

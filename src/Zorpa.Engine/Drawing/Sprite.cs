@@ -23,4 +23,8 @@ public sealed class Sprite
 }
 
 /// <summary>Widths along the four sides of a rectangle.</summary>
-public readonly record struct Border(float Left, float Top, float Right, float Bottom);
+public readonly record struct Border(float Left, float Top, float Right, float Bottom)
+{
+    /// <summary>What they take together along an axis: 0 across, 1 down.</summary>
+    internal float Along(int axis) => axis == 0 ? Left + Right : Top + Bottom;
+}

@@ -18,6 +18,9 @@ public sealed class Area : Component
     /// <summary>Where the anchors put the pivot inside the parent, before the anchored position is added.</summary>
     private Vector2 _reference;
 
+    /// <summary>The rectangle that the elements below have followed.</summary>
+    private Bounds _followed;
+
     /// <summary>Told when the size has changed.</summary>
     public event Action? Resized;
 
@@ -55,7 +58,7 @@ public sealed class Area : Component
         set => Transform.LocalPosition = new Vector3(_reference + value, Transform.LocalPosition.Z);
     }
 
-    public Vector2 Size { get; private set; } = new(100);
+    public Vector2 Size { get; private set; }
 
     /// <summary>The rectangle in the object's own space, where the pivot is zero.</summary>
     public Bounds Rect => new(-_pivot * Size, (Vector2.One - _pivot) * Size);
@@ -63,8 +66,35 @@ public sealed class Area : Component
     /// <summary>Gives it this size whatever the anchors are.</summary>
     public void Resize(Vector2 size) => SizeDelta = size - (_anchorMax - _anchorMin) * ParentRect.Size;
 
-    /// <summary>Follows a new parent. It stays where it is seen, or keeps its distance from the anchors.</summary>
-    internal void ParentChanged(bool keepPlace) => Follow(keepPlace);
+    /// <summary>
+    /// Arranges everything below at once, which else happens at the end of the step: for those who need to know
+    /// sizes and places now.
+    /// </summary>
+    public void Rebuild() => Layouts.ArrangeNow(Object);
+
+    /// <summary>
+    /// Follows a new parent. It stays where and as large as it is seen, or keeps what it had relative to the anchors.
+    /// </summary>
+    internal void ParentChanged(bool keepPlace)
+    {
+        if (keepPlace) _sizeDelta = Size - (_anchorMax - _anchorMin) * ParentRect.Size;
+        Follow(keepPlace);
+    }
+
+    /// <summary>
+    /// Takes a place along one axis (0 across, 1 down) by its distance from the parent's left or upper edge,
+    /// and lets go of whatever its anchors held on to there.
+    /// </summary>
+    internal void Place(int axis, float distance, float length)
+    {
+        // The left edge is at share 0 across, the upper edge at share 1 up: the axis is its own anchor.
+        _anchorMin[axis] = _anchorMax[axis] = axis;
+        _sizeDelta[axis] = length;
+        Follow(keepPlace: true);
+        var position = AnchoredPosition;
+        position[axis] = axis == 0 ? distance + _pivot.X * length : (_pivot.Y - 1) * length - distance;
+        AnchoredPosition = position;
+    }
 
     private Bounds ParentRect => Object.Parent?.Area?.Rect ?? default;
 
@@ -83,12 +113,28 @@ public sealed class Area : Component
         if (!keepPlace) AnchoredPosition = anchored;
 
         var size = (_anchorMax - _anchorMin) * parent.Size + _sizeDelta;
-        var rect = Rect;
         var resized = size != Size;
         Size = size;
-        if (rect != Rect)
-            foreach (var child in Object.Children) child.Area?.Follow(keepPlace: false);
-        if (resized) Resized?.Invoke();
+        if (_followed != Rect)
+        {
+            _followed = Rect;
+            // Who hears of a new size may change the tree, so this counts instead of walking.
+            var children = Object.Children;
+            for (var i = 0; i < children.Count; i++) children[i].Area?.Follow(keepPlace: false);
+        }
+        if (resized) TellResized();
+    }
+
+    private void TellResized()
+    {
+        try
+        {
+            Resized?.Invoke();
+        }
+        catch (Exception error)
+        {
+            Host.Log.Error(this, error);
+        }
     }
 
     private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);

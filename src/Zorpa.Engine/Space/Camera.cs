@@ -35,6 +35,15 @@ public sealed class Camera : Component
     public Vector2 WorldToViewport(Vector3 world) => WorldToScreen(world) / Host.Display.Size;
     public Vector3 ViewportToWorld(Vector2 viewport) => ScreenToWorld(viewport * Host.Display.Size);
 
-    protected override void OnEnabled() => Host.Cameras.Add(this);
-    protected override void OnDisabled() => Host.Cameras.Remove(this);
+    protected override void OnEnabled()
+    {
+        Host.Cameras.Add(this);
+        Host.Layouts.FitCanvases();
+    }
+
+    protected override void OnDisabled()
+    {
+        Host.Cameras.Remove(this);
+        Host.Layouts.FitCanvases();
+    }
 }

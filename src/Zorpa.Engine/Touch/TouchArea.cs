@@ -5,6 +5,12 @@ namespace Zorpa.Engine;
 /// <summary>The rectangle of an interface element, for those that show no image there.</summary>
 public sealed class TouchArea : TouchShape
 {
+    /// <summary>Lets fingers meet the whole rectangle of an interface element that has nothing of its own to meet.</summary>
+    internal static void Cover(SceneObject element)
+    {
+        if (element.Area is not null && element.Get<ITouchable>() is null) element.Add<TouchArea>();
+    }
+
     private protected override Bounds Frame => Object.Area?.Rect ?? default;
 
     private protected override bool ContainsLocal(Vector2 point) => Frame.Contains(point);

@@ -17,7 +17,7 @@ public sealed class BrokenContentTests : ContentTests
     [InlineData("<object name='A' rect='center 0,0'/>", "as in center 0,0 560,720")]
     [InlineData("<object name='A' rect='stretch' position='1,2'/>", "leave the position out")]
     [InlineData("<Txet/>", "did you mean \"Text\"?")]
-    [InlineData("<Text colour='#FFFFFF'/>", "Text has no \"colour\"")]
+    [InlineData("<Text color='#FFFFFF'/>", "Text has no \"color\"")]
     [InlineData("<Text size='large'/>", "\"large\" is no number")]
     [InlineData("<Text order='1.5'/>", "\"1.5\" is no whole number")]
     [InlineData("<Text tint='red'/>", "#RRGGBB")]

@@ -51,9 +51,10 @@ public abstract class DrawingTest : IDisposable
     /// <summary>An interface in which one unit is one pixel.</summary>
     protected static Canvas Interface()
     {
-        var root = new SceneObject("Interface");
-        root.Transform.LocalScale = new Vector3(0.01f);
-        return root.Add<Canvas>();
+        var canvas = new SceneObject("Interface").Add<Canvas>();
+        canvas.IsFixed = true;
+        canvas.Transform.LocalScale = new Vector3(0.01f);
+        return canvas;
     }
 
     /// <summary>Gives an image of the interface this size.</summary>

@@ -1,0 +1,82 @@
+using System.Text.Json;
+using SkiaSharp;
+
+namespace Zorpa.Engine;
+
+/// <summary>
+/// The faces that fonts.json of the content lists for each language, main one first, and the machine's own for
+/// letters that none of them has. A face is opened when the first letter needs it.
+/// </summary>
+internal sealed class Fonts : IDisposable
+{
+    private readonly string _folder = Path.Combine(Host.Current.Settings.ContentFolder, "fonts");
+    private readonly Dictionary<string, string[]> _listed;
+    private readonly Dictionary<string, string> _heaviest = [];
+    private readonly Dictionary<string, FontFace> _opened = [];
+    private readonly Dictionary<int, FontFace?> _ofMachine = [];
+
+    public Fonts()
+    {
+        var list = Path.Combine(_folder, "fonts.json");
+        _listed = File.Exists(list) ? JsonSerializer.Deserialize<Dictionary<string, string[]>>(File.ReadAllBytes(list))! : [];
+    }
+
+    /// <summary>The face for a letter; null only where there is no font at all.</summary>
+    public FontFace? Find(int letter, string language, bool isBold)
+    {
+        var files = _listed.GetValueOrDefault(language) ?? _listed.GetValueOrDefault("en") ?? [];
+        foreach (var file in files)
+        {
+            var face = Open(isBold ? HeaviestOf(file) : file);
+            if (face.Has(letter)) return face;
+        }
+        if (!_ofMachine.TryGetValue(letter, out var found)) _ofMachine.Add(letter, found = FindOnMachine(letter));
+        return found ?? (files.Length > 0 ? Open(files[0]) : null);
+    }
+
+    public void Dispose()
+    {
+        foreach (var face in _opened.Values) face.Dispose();
+    }
+
+    private FontFace Open(string file)
+    {
+        if (!_opened.TryGetValue(file, out var face)) _opened.Add(file, face = new FontFace(Load(file)));
+        return face;
+    }
+
+    private SKTypeface Load(string file) => SKTypeface.FromFile(Path.Combine(_folder, file))
+        ?? throw new FileNotFoundException($"fonts.json names {file}, but {_folder} has no such font; build the content again.");
+
+    /// <summary>Files are named family, weight from 100 to 900 and style: Fredoka_600SemiBold.ttf.</summary>
+    private string HeaviestOf(string file)
+    {
+        if (_heaviest.TryGetValue(file, out var heaviest)) return heaviest;
+        var family = file[..(file.IndexOf('_') + 1)];
+        heaviest = Directory.GetFiles(_folder, family + "*.ttf")
+            .Select(path => Path.GetFileName(path))
+            .Where(name => !name.Contains("Italic"))
+            .Append(file)
+            .Max(StringComparer.Ordinal)!;
+        _heaviest.Add(file, heaviest);
+        return heaviest;
+    }
+
+    /// <summary>Some machines can't search by letter, so each family is tried; plain ones read best on a screen.</summary>
+    private FontFace? FindOnMachine(int letter)
+    {
+        var machine = SKFontManager.Default;
+        if (machine.MatchCharacter(null, SKFontStyle.Bold, null, letter) is { } match) return OpenOfMachine(match);
+        return machine.FontFamilies
+            .OrderByDescending(family => family.Contains("Sans"))
+            .Select(family => OpenOfMachine(machine.MatchFamily(family, SKFontStyle.Bold)))
+            .FirstOrDefault(face => face.Has(letter));
+    }
+
+    private FontFace OpenOfMachine(SKTypeface typeface)
+    {
+        var name = $"{typeface.FamilyName} {typeface.FontWeight}";
+        if (!_opened.TryGetValue(name, out var face)) _opened.Add(name, face = new FontFace(typeface));
+        return face;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zorpa.Engine;
+
+/// <summary>
+/// Keeps what a text looks like from picture to picture. While it stands still its glyphs come straight from the store
+/// of glyphs, which is fastest and sharpest. Each other size or angle would need all of them anew, so a text that is
+/// scaled or turned is drawn once and moved as a bitmap, and so is one whose parts would shine through each other.
+/// </summary>
+internal sealed class TextDrawing
+{
+    /// <summary>In pixels. Larger bitmaps don't fit every graphics card.</summary>
+    private const float LargestBitmap = 2048;
+
+    /// <summary>How far a moving bitmap may be stretched before it is drawn finer.</summary>
+    private const float MostStretched = 1.25f;
+
+    private TextRows? _rows;
+    private TextBitmap? _bitmap;
+    private Vector4? _seenAs;
+
+    public void Draw(Text text, Brush brush)
+    {
+        var layout = text.Layout;
+        _rows ??= new TextRows(text, layout);
+        var canvas = brush.Canvas;
+        var usual = UsualScale(text.Host.Display.Size);
+        var isStill = IsStill(canvas.TotalMatrix, atFirst: brush.Scale > usual * 0.99f);
+        var isLarge = Math.Max(layout.Extent.Width, layout.Extent.Height) * brush.Scale > LargestBitmap;
+        if (isLarge || isStill && _rows.AreClean(brush.Tint.A))
+        {
+            ClearBitmap();
+            _rows.Draw(canvas, brush.Paint(Colour.White), brush.Tint);
+            return;
+        }
+
+        var fineness = isStill ? brush.Scale : FinenessInMotion(brush.Scale, usual);
+        var tint = brush.Tint.WithAlpha(1);
+        if (_bitmap?.Fineness != fineness || _bitmap.Tint != tint)
+        {
+            ClearBitmap();
+            _bitmap = new TextBitmap(_rows, layout.Extent, fineness, tint);
+        }
+        _bitmap.Draw(canvas, brush.Paint(Colour.White));
+    }
+
+    /// <summary>What it looks like has changed, or nobody sees it any more.</summary>
+    public void Clear()
+    {
+        _rows?.Dispose();
+        _rows = null;
+        ClearBitmap();
+    }
+
+    /// <summary>Pixels of one reference pixel where nothing is scaled: what most texts come to rest in.</summary>
+    private static float UsualScale(Vector2 screen) => Math.Min(screen.X / 640, screen.Y / 1136);
+
+    /// <summary>Where it lies plays no part, only its size and angle.</summary>
+    /// <param name="atFirst">The answer for the first picture: what begins small is on its way to its usual size.</param>
+    private bool IsStill(in SKMatrix toPixels, bool atFirst)
+    {
+        var seen = new Vector4(toPixels.ScaleX, toPixels.SkewY, toPixels.SkewX, toPixels.ScaleY);
+        var isStill = _seenAs is { } before ? before == seen : atFirst;
+        _seenAs = seen;
+        return isStill;
+    }
+
+    private float FinenessInMotion(float scale, float usual) =>
+        _bitmap is not null && scale <= _bitmap.Fineness * MostStretched ? _bitmap.Fineness : Math.Max(scale, usual);
+
+    private void ClearBitmap()
+    {
+        _bitmap?.Dispose();
+        _bitmap = null;
+    }
+}

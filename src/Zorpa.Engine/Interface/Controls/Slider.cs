@@ -1,0 +1,85 @@
+namespace Zorpa.Engine;
+
+/// <summary>
+/// Shows a value by the length of its fill and the place of its knob, each within the rectangle right above it.
+/// With a knob the player can move it; without one it is a mere gauge, which fingers don't notice.
+/// </summary>
+public sealed class Slider : Component
+{
+    private float _value;
+
+    public event Action<float>? Changed;
+
+    [Authored] public Area? Fill { get; set; }
+    [Authored] public Area? Knob { get; set; }
+
+    [Authored]
+    public float Minimum
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    [Authored]
+    public float Maximum
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    } = 1;
+
+    [Authored]
+    public float Value
+    {
+        get => Math.Clamp(_value, Minimum, Math.Max(Minimum, Maximum));
+        set
+        {
+            var before = Value;
+            _value = value;
+            if (Value == before) return;
+            Show();
+            Changed?.Invoke(Value);
+        }
+    }
+
+    /// <summary>How much of the range lies below the value, from 0 to 1.</summary>
+    public float Share
+    {
+        get => Maximum > Minimum ? (Value - Minimum) / (Maximum - Minimum) : 0;
+        set => Value = Minimum + (Maximum - Minimum) * value;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Knob.Exists() && Object.Get<SliderGrip>() is null) Object.Add<SliderGrip>();
+        Show();
+    }
+
+    private void Show()
+    {
+        if (!IsRunning) return;
+        if (Fill.Exists()) ShowFill(Fill);
+        if (!Knob.Exists()) return;
+        Knob.AnchorMin = Knob.AnchorMin with { X = Share };
+        Knob.AnchorMax = Knob.AnchorMax with { X = Share };
+    }
+
+    /// <summary>The fill never gets shorter than its round ends, so a little looks like a little and not like a splinter.</summary>
+    private void ShowFill(Area fill)
+    {
+        fill.Object.IsActive = Share > 0;
+        var ends = fill.Object.Get<Image>()?.Sprite?.Border.Along(0) ?? 0;
+        fill.Pivot = fill.Pivot with { X = 0 };
+        fill.AnchorMin = fill.AnchorMin with { X = 0 };
+        fill.AnchorMax = fill.AnchorMax with { X = Share };
+        fill.SizeDelta = fill.SizeDelta with { X = ends * (1 - Share) };
+        fill.AnchoredPosition = fill.AnchoredPosition with { X = 0 };
+    }
+}

@@ -1,0 +1,122 @@
+using System.Numerics;
+
+namespace Zorpa.Engine;
+
+/// <summary>
+/// A window onto something larger, which fingers and the wheel move. The window is the rectangle right above the
+/// content. Content that fits into it rests where its pivot says.
+/// </summary>
+public sealed partial class ScrollView : Component
+{
+    private readonly ScrollMotion[] _motions = [new(), new()];
+    private Vector2 _told;
+
+    /// <summary>Told once in every step in which the position has changed, whoever changed it.</summary>
+    public event Action? Scrolled;
+
+    [Authored] public Area Content { get; set; } = null!;
+    [Authored] public bool Horizontal { get; set; }
+    [Authored] public bool Vertical { get; set; } = true;
+
+    /// <summary>Whether the content can be pulled beyond its ends, from where it springs back.</summary>
+    [Authored] public bool IsElastic { get; set; } = true;
+
+    [Authored] public ScrollBar? HorizontalBar { get; set; }
+    [Authored] public ScrollBar? VerticalBar { get; set; }
+
+    /// <summary>Reference pixels a second.</summary>
+    public Vector2 Speed
+    {
+        get => new(_motions[0].Speed, _motions[1].Speed);
+        set => (_motions[0].Speed, _motions[1].Speed) = (value.X, value.Y);
+    }
+
+    /// <summary>
+    /// Which part of the content is seen: (0, 0) is its lower left end, (1, 1) its upper right one.
+    /// Setting it stops the content there; layouts inside are brought up to date first.
+    /// </summary>
+    public Vector2 Position
+    {
+        get => new(ShareOf(0), ShareOf(1));
+        set
+        {
+            Content.Rebuild();
+            for (var axis = 0; axis < 2; axis++)
+            {
+                var range = RangeOf(axis);
+                MoveTo(axis, range.Last - range.Length * value[axis]);
+            }
+            Stop();
+        }
+    }
+
+    private Bounds Window => Content.Object.Parent?.Area?.Rect ?? default;
+
+    public void Stop()
+    {
+        IsDragged = false;
+        foreach (var motion in _motions) motion.Stop();
+    }
+
+    protected override void OnCreated() => TouchArea.Cover(Object);
+
+    protected override void OnEnabled()
+    {
+        if (Content.Exists()) _told = Position;
+    }
+
+    protected override void OnDisabled()
+    {
+        _touch = null;
+        Stop();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!Content.Exists()) return;
+        if (_heldIn < Host.Clock.Step) LetGo();
+        if (_touch is null) Roll();
+        HorizontalBar?.Show(0, Position.X, RangeOf(0).Seen);
+        VerticalBar?.Show(1, Position.Y, RangeOf(1).Seen);
+
+        if (Position == _told) return;
+        _told = Position;
+        Scrolled?.Invoke();
+    }
+
+    private void Roll()
+    {
+        if (Horizontal) MoveTo(0, _motions[0].Step(EndOf(0), RangeOf(0), IsElastic));
+        if (Vertical) MoveTo(1, _motions[1].Step(EndOf(1), RangeOf(1), IsElastic));
+    }
+
+    private bool CanScroll(int axis) => (axis == 0 ? Horizontal : Vertical) && RangeOf(axis).Length > 0;
+
+    private float ShareOf(int axis)
+    {
+        var range = RangeOf(axis);
+        return range.Length > 0 ? (range.Last - EndOf(axis)) / range.Length : Content.Pivot[axis];
+    }
+
+    private ScrollRange RangeOf(int axis)
+    {
+        var (window, length) = (Window, Content.Size[axis] * Content.Transform.LocalScale[axis]);
+        var spare = window.Size[axis] - length;
+        if (spare < 0) return new ScrollRange(window.Min[axis] + spare, window.Min[axis], window.Size[axis]);
+        var rest = window.Min[axis] + spare * Content.Pivot[axis];
+        return new ScrollRange(rest, rest, window.Size[axis]);
+    }
+
+    /// <summary>Where the lower or left end of the content is.</summary>
+    private float EndOf(int axis) =>
+        Content.Transform.LocalPosition[axis] + Content.Rect.Min[axis] * Content.Transform.LocalScale[axis];
+
+    private void MoveTo(int axis, float end)
+    {
+        var way = end - EndOf(axis);
+        if (MathF.Abs(way) < 0.01f) return;
+        var position = Content.Transform.LocalPosition;
+        position[axis] += way;
+        Content.Transform.LocalPosition = position;
+    }
+}
