@@ -29,7 +29,8 @@ internal struct Particle
     public Colour Colour;
 
     /// <summary>The same seen from outside of the space that it flew in.</summary>
-    public readonly Particle In(in Matrix3x2 space)
+    /// <param name="followsFlight">Its angle counts from where it flies, which turns anyway.</param>
+    public readonly Particle In(in Matrix3x2 space, bool followsFlight)
     {
         var unit = Vector2.TransformNormal(Vector2.UnitX, space);
         var size = unit.Length();
@@ -37,7 +38,7 @@ internal struct Particle
         {
             Place = Vector2.Transform(Place, space),
             Velocity = Vector2.TransformNormal(Velocity, space),
-            Angle = Angle + MathF.Atan2(unit.Y, unit.X),
+            Angle = followsFlight ? Angle : Angle + MathF.Atan2(unit.Y, unit.X),
             Scale = Scale * size,
             Unit = Unit * size,
         };

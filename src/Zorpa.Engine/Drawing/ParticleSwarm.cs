@@ -23,7 +23,7 @@ internal sealed class ParticleSwarm(Particles emitter) : Trace
     /// <summary>Moves all from the space of an object into the world.</summary>
     public void Release(in Matrix3x2 space)
     {
-        for (var i = 0; i < _count; i++) _all[i] = _all[i].In(space);
+        for (var i = 0; i < _count; i++) _all[i] = _all[i].In(space, emitter.FollowsFlight);
     }
 
     public override void Draw(Brush brush)
@@ -40,12 +40,12 @@ internal sealed class ParticleSwarm(Particles emitter) : Trace
             if (texture is null || sprite.Atlas != atlas) texture = brush.TextureOf(atlas = sprite.Atlas);
 
             var share = age / particle.Life;
-            Place(corners, sprite, particle, age, share);
+            SetCorners(corners, sprite, particle, age, share);
             brush.Draw(corners, texture, [ColourOf(particle, share)]);
         }
     }
 
-    private void Place(Span<Vertex> corners, Sprite sprite, in Particle particle, float age, float share)
+    private void SetCorners(Span<Vertex> corners, Sprite sprite, in Particle particle, float age, float share)
     {
         var flight = new ParticleFlight(age, emitter.Gravity, emitter.Drag, emitter.SwirlTime);
         var center = flight.PlaceOf(particle);

@@ -63,7 +63,7 @@ public sealed partial class Particles
                 var around = all > 1 ? (one + dice.NextDouble()) / all : _firstTurn + i * GoldenShare;
                 var particle = Make((float)(around - Math.Floor(around)), dice);
                 particle.Born = _start + moment;
-                if (IsFree) particle = particle.In(stretch.SpaceAt(moment));
+                if (IsFree) particle = particle.In(stretch.SpaceAt(moment), FollowsFlight);
                 _swarm.Add(particle);
             }
         }

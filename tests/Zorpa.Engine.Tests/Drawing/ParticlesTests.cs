@@ -59,6 +59,19 @@ public sealed class ParticlesTests : DrawingTest
         Assert.Equal(("red", "nothing"), (Seen(), Seen(0, 15)));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Those_that_follow_their_flight_point_ahead_also_from_a_turned_emitter(bool isFree)
+    {
+        var particles = Burst(Sprite("rg"), new SceneObject("emitter"));
+        (particles.IsFree, particles.FollowsFlight) = (isFree, true);
+        (particles.Speed, particles.Spread) = (1, 0);
+        particles.Transform.LocalAngle = 90;
+        Host.Step();
+        Assert.Equal(("green", "red"), (Seen(0, 5), Seen(0, -5)));
+    }
+
     [Fact]
     public void What_lingers_finishes_without_its_object_and_looks_as_before()
     {
