@@ -29,7 +29,8 @@ internal static class Builder
         catch (AggregateException errors) when (errors.Flatten().InnerExceptions.All(error => error is ContentException))
         {
             var faults = errors.Flatten().InnerExceptions.Cast<ContentException>();
-            return [.. faults.OrderBy(fault => fault.File, StringComparer.Ordinal)];
+            // Everything that waits for a faulty file stumbles over the same fault.
+            return [.. faults.DistinctBy(fault => fault.Message).OrderBy(fault => fault.File, StringComparer.Ordinal)];
         }
         finally
         {

@@ -26,7 +26,7 @@ internal sealed class Ledger
     }
 
     /// <summary>Makes an output unless it is there and was made from the same inputs. True when it was made.</summary>
-    /// <param name="dependsOnTools">False for what is only copied.</param>
+    /// <param name="dependsOnTools">False for what is only copied, or names its tools among the inputs.</param>
     public bool Refresh(Folder folder, string output, IEnumerable<string> inputs, Func<byte[]> make, bool dependsOnTools = true)
     {
         var path = folder.Find(output);

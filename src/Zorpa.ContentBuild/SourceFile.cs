@@ -1,13 +1,17 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Zorpa.ContentBuild;
 
-/// <summary>A file that people edit.</summary>
+/// <summary>A file that people edit, or one that is made from such files when somebody first needs it.</summary>
 /// <param name="Name">Below the content folder, without extension, in small letters: "art/interface/panel".</param>
 /// <param name="Path">As messages show it: "content/art/interface/panel.svg".</param>
-internal sealed record SourceFile(string Name, string Path, byte[] Bytes)
+/// <param name="Hash">Changes with the content.</param>
+internal sealed record SourceFile(string Name, string Path, string Hash, Lazy<byte[]> Content)
 {
-    public string Hash { get; } = Convert.ToHexString(SHA256.HashData(Bytes));
+    public SourceFile(string name, string path, byte[] bytes) : this(name, path, HashOf(bytes), new Lazy<byte[]>(bytes)) { }
+
+    public byte[] Bytes => Content.Value;
 
     public string Extension => System.IO.Path.GetExtension(Path);
 
@@ -15,6 +19,15 @@ internal sealed record SourceFile(string Name, string Path, byte[] Bytes)
     public static IReadOnlyList<SourceFile> ReadAll(string folder) =>
         [.. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
             .Order(StringComparer.Ordinal).AsParallel().AsOrdered().Select(path => Read(folder, path))];
+
+    public static string HashOf(ReadOnlySpan<byte> bytes) => Convert.ToHexString(SHA256.HashData(bytes));
+
+    /// <summary>The line in which a text first stands, to point at it in a message.</summary>
+    public int LineOf(string text)
+    {
+        var all = Encoding.UTF8.GetString(Bytes);
+        return 1 + all.AsSpan(0, Math.Max(0, all.IndexOf(text, StringComparison.Ordinal))).Count('\n');
+    }
 
     private static SourceFile Read(string folder, string path)
     {

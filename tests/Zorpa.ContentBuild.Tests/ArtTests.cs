@@ -50,8 +50,9 @@ public sealed class ArtTests : TinyContent
     [InlineData("\n\n<rect fill='url(#glow)'/>", 3, "leads to nothing")]
     [InlineData("\n<text>Hi</text>", 2, "<text>")]
     [InlineData("<g id='arm' data-pivot='1'/>", 1, "should be 2 numbers")]
-    [InlineData("<g id='arm' data-pivot='1,2'/>\n<g id='leg'/>", 2, "needs its joint")]
+    [InlineData("<g id='arm' data-pivot='1,2'/>\n<g id='leg'/>", 2, "data-pivot")]
     [InlineData("<g id='arm' data-pivot='1,2'/>\n<rect/>", 2, "belongs to no part")]
+    [InlineData("<g id='arm' data-pivot='1,2'><g id='hand' data-pivot='1,2'/>\n<rect/></g>", 2, "below the parts")]
     public void A_mistake_is_told_with_its_line(string inside, int line, string problem)
     {
         WriteSvg("kit/broken", "20 20", inside);
@@ -61,20 +62,4 @@ public sealed class ArtTests : TinyContent
         Assert.StartsWith($"content/art/kit/broken.svg({line}): ", message);
         Assert.Contains(problem, message);
     }
-
-    /// <summary>The files that a build writes after something was done.</summary>
-    private List<string> ChangedBy(Action change)
-    {
-        var old = DateTime.UnixEpoch;
-        foreach (var file in Outputs()) File.SetLastWriteTimeUtc(file, old);
-        change();
-        Build();
-        return [.. Outputs().Where(file => File.GetLastWriteTimeUtc(file) != old)
-            .Select(file => Path.GetRelativePath(Root.Location, file).Replace('\\', '/'))];
-    }
-
-    private List<string> Outputs() =>
-        [.. new[] { "built", "cache" }
-            .SelectMany(folder => Directory.GetFiles(Root.Find(folder), "*", SearchOption.AllDirectories))
-            .Where(file => !file.EndsWith("ledger.json")).Order(StringComparer.Ordinal)];
 }

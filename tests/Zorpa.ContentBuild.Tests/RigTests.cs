@@ -9,15 +9,15 @@ public sealed class RigTests : TinyContent
           <linearGradient id='skin'><stop offset='0' stop-color='#FF0000'/><stop offset='1' stop-color='#FFFF00'/></linearGradient>
         </defs>
         <g id='tail' data-pivot='50,90'/>
-        <g id='arm' data-pivot='60,50'><rect x='55' y='45' width='40' height='10' fill='#0000FF'/></g>
-        <g id='arm_up' data-pivot='60,50' display='none'><rect x='55' y='5' width='10' height='50' fill='#0000FF'/></g>
-        <g id='body' data-pivot='50,90'>
+        <g id='arm_up' data-pivot='60,50' data-swing='3' display='none'><rect x='55' y='5' width='10' height='50' fill='#0000FF'/></g>
+        <g id='upper' data-pivot='50,90'>
           <ellipse cx='50' cy='65' rx='17.5' ry='27' fill='url(#skin)' stroke='#402000' stroke-width='3'/>
-        </g>
-        <g id='head' data-pivot='50,40'>
-          <g id='skull'><circle cx='50' cy='22' r='20.3' fill='url(#skin)'/></g>
-          <g id='eyes'><circle cx='43' cy='22' r='4'/><circle cx='57' cy='22' r='4'/></g>
-          <g id='eyes_closed' display='none'><rect x='39' y='21' width='22' height='2'/></g>
+          <g id='arm' data-pivot='60,50'><rect x='55' y='45' width='40' height='10' fill='#0000FF'/></g>
+          <g id='head' data-pivot='50,40'>
+            <g transform='translate(0,2)'><circle cx='50' cy='20' r='20.3' fill='url(#skin)'/></g>
+            <g id='eyes' data-pivot='50,22'><circle cx='43' cy='22' r='4'/><circle cx='57' cy='22' r='4'/></g>
+            <g id='eyes_closed' data-pivot='50,22' display='none'><rect x='39' y='21' width='22' height='2'/></g>
+          </g>
         </g>
         """;
 
@@ -48,10 +48,11 @@ public sealed class RigTests : TinyContent
         var picture = See(host =>
         {
             var rig = host.Assets.Load<ObjectTemplate>("people/rig").Instantiate();
-            Assert.Equal(["tail", "arm", "arm_up", "body", "head"], rig.Children.Select(part => part.Name));
-            Assert.Equal([true, true, false], rig.At("head")!.Children.Select(part => part.IsActive));
-            rig.At("arm")!.Transform.LocalAngle = 90;
-            rig.At("head")!.Transform.LocalPosition += new Vector3(0, 2, 0);
+            Assert.Equal(["tail", "arm_up", "upper"], rig.Children.Select(part => part.Name));
+            Assert.Equal([true, false], rig.At("upper/head")!.Children.Select(part => part.IsActive));
+            Assert.Equal(3, rig.At("arm_up")!.Need<Sway>().Frequency);
+            rig.At("upper/arm")!.Transform.LocalAngle = 90;
+            rig.At("upper/head")!.Transform.LocalPosition += new Vector3(0, 2, 0);
         });
 
         // The arm points up now, and the head took its eyes along.

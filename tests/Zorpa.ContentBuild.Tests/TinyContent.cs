@@ -50,4 +50,20 @@ public abstract class TinyContent : IDisposable
         host.Step();
         return host.Picture();
     }
+
+    /// <summary>The files that a build writes after something was done.</summary>
+    protected List<string> ChangedBy(Action change)
+    {
+        var old = DateTime.UnixEpoch;
+        foreach (var file in Outputs()) File.SetLastWriteTimeUtc(file, old);
+        change();
+        Build();
+        return [.. Outputs().Where(file => File.GetLastWriteTimeUtc(file) != old)
+            .Select(file => Path.GetRelativePath(Root.Location, file).Replace('\\', '/'))];
+    }
+
+    private List<string> Outputs() =>
+        [.. new[] { "built", "cache" }
+            .SelectMany(folder => Directory.GetFiles(Root.Find(folder), "*", SearchOption.AllDirectories))
+            .Where(file => !file.EndsWith("ledger.json")).Order(StringComparer.Ordinal)];
 }

@@ -64,9 +64,9 @@ internal sealed partial class Drawing
             foreach (var level in shown.AncestorsAndSelf())
             {
                 level.Attribute("display")?.Remove();
-                foreach (var other in level.ElementsBeforeSelf().Concat(level.ElementsAfterSelf()).Where(IsGroup))
-                    other.SetAttributeValue("display", "none");
+                foreach (var other in level.ElementsBeforeSelf().Concat(level.ElementsAfterSelf()).Where(IsSeen)) Hide(other);
             }
+            foreach (var inner in shown.Elements().Where(IsPart)) Hide(inner);
         }
         using var svg = new SKSvg();
         using var reader = copy.CreateReader();
@@ -76,41 +76,39 @@ internal sealed partial class Drawing
         return recorder.EndRecording();
     }
 
-    /// <summary>A rig is a file whose topmost groups have joints. The groups in its head are parts, too: the face.</summary>
+    /// <summary>A rig is a file whose topmost groups have joints. A group in a part that has a joint, too, moves with it.</summary>
     private IEnumerable<DrawingPart> FindParts()
     {
-        if (!Root.Elements().Any(element => IsGroup(element) && element.Attribute("data-pivot") is not null))
-        {
-            yield return new DrawingPart("", "", Root, Pivot, false, false);
-            yield break;
-        }
-        foreach (var group in GroupsOf(Root))
-        {
-            var name = NameOf(group);
-            var pivot = PivotOf(group) ?? throw Fault(group, $"The part \"{name}\" needs its joint: data-pivot=\"x,y\".");
-            var holdsParts = name == "head";
-            yield return new DrawingPart(name, "", group, pivot, IsHidden(group), holdsParts || !group.HasElements);
-            if (!holdsParts) continue;
-            foreach (var inner in GroupsOf(group))
-                yield return new DrawingPart(NameOf(inner), name, inner, PivotOf(inner), IsHidden(inner), !inner.HasElements);
-        }
+        if (!Root.Elements().Any(IsPart)) return [new DrawingPart("", "", Root, Pivot, null, false, false)];
+        if (Root.Elements().FirstOrDefault(element => IsSeen(element) && !IsPart(element)) is { } stray)
+            throw Fault(stray, $"In a rig this <{stray.Name.LocalName}> belongs to no part. Put it into a group with its joint: data-pivot=\"x,y\".");
+        return PartsOf(Root, "");
     }
 
-    private IEnumerable<XElement> GroupsOf(XElement owner)
+    private IEnumerable<DrawingPart> PartsOf(XElement owner, string parent)
     {
-        foreach (var element in owner.Elements())
+        foreach (var group in owner.Elements().Where(IsPart))
         {
-            if (IsGroup(element)) yield return element;
-            else if (element.Name.LocalName is not ("defs" or "title" or "desc"))
-                throw Fault(element, $"In a rig this <{element.Name.LocalName}> belongs to no part. Put it into a group.");
+            var name = NameOf(group);
+            var own = group.Elements().Where(element => IsSeen(element) && !IsPart(element)).ToList();
+            if (own.Find(shape => shape.ElementsBeforeSelf().Any(IsPart)) is { } late)
+                throw Fault(late, $"A part's own shapes lie below the parts in it. Move this up, or make it a part of \"{name}\".");
+            yield return new DrawingPart(name, parent, group, PivotOf(group)!.Value, SwingOf(group), IsHidden(group), own.Count == 0);
+            foreach (var inner in PartsOf(group, name)) yield return inner;
         }
     }
 
     private string NameOf(XElement group) => group.Attribute("id")?.Value ?? throw Fault(group, "A part of a rig needs an id.");
 
-    private static bool IsGroup(XElement element) => element.Name.LocalName == "g";
+    private static bool IsPart(XElement element) => element.Name.LocalName == "g" && element.Attribute("data-pivot") is not null;
+
+    private static bool IsSeen(XElement element) => element.Name.LocalName is not ("defs" or "title" or "desc");
 
     private static bool IsHidden(XElement group) => group.Attribute("display")?.Value == "none";
+
+    private static void Hide(XElement element) => element.SetAttributeValue("display", "none");
+
+    private float? SwingOf(XElement group) => Numbers(group, "data-swing", 1)?[0];
 
     private Vector2? PivotOf(XElement element) => Numbers(element, "data-pivot", 2) is [var x, var y] ? new Vector2(x, y) : null;
 

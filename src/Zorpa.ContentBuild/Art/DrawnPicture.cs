@@ -13,7 +13,6 @@ internal sealed class DrawnPicture
 
     private readonly Drawing _drawing;
     private readonly ArtSize _size;
-    private readonly List<Piece> _pieces = [];
 
     /// <param name="name">Inside its bundle.</param>
     public DrawnPicture(SourceAsset source, string name, ArtSizes sizes)
@@ -22,37 +21,30 @@ internal sealed class DrawnPicture
         _drawing = new Drawing(source.File);
         _size = sizes.Of(source.Name, _drawing.IsSliced);
 
-        var joints = new Dictionary<DrawingPart, Vector2>();
-        foreach (var part in _drawing.Parts) joints.Add(part, Draw(part));
-        if (_drawing.IsRig) Template = RigTemplate.Write(source.Name, _drawing.Parts, OnSheet(_drawing.Pivot), joints);
+        Pieces = [.. _drawing.Parts.Where(part => !part.IsEmpty).Select(Draw)];
+        if (_drawing.IsRig) Template = RigTemplate.Write(source.Name, _drawing.Parts, OnSheet(_drawing.Pivot), part => OnSheet(part.Pivot));
     }
 
     public SourceAsset Source { get; }
     public string Name { get; }
-    public IReadOnlyList<Piece> Pieces => _pieces;
+    public IReadOnlyList<Piece> Pieces { get; }
     public byte[]? Template { get; }
 
     private Vector2 Size => _drawing.Size * _size.Scale;
 
-    /// <summary>Adds the part to the pieces, if there is anything to see, and tells where it turns.</summary>
-    private Vector2 Draw(DrawingPart part)
+    private Piece Draw(DrawingPart part)
     {
-        var cutouts = part.IsEmpty ? [] : Cut(part);
-        var joint = part.Pivot is { } pivot ? OnSheet(pivot) : cutouts is [.., var finest] ? finest.Visible.Center : Size / 2;
-        if (part.IsEmpty) return joint;
-
         var (left, top, right, bottom) = _drawing.Border;
-        _pieces.Add(new Piece
+        return new Piece
         {
             Name = _drawing.IsRig ? $"{Name}/{part.Name}" : Name,
             Atlas = _drawing.IsRig || Size.X * Size.Y > LargeArea ? Name : $"{_size.Sharpness}",
             Size = Size,
-            Pivot = joint / Size,
+            Pivot = OnSheet(part.Pivot) / Size,
             Border = new Border(left * _size.Scale, top * _size.Scale, right * _size.Scale, bottom * _size.Scale),
             Air = _size.Air,
-            Cutouts = cutouts,
-        });
-        return joint;
+            Cutouts = Cut(part),
+        };
     }
 
     private Cutout[] Cut(DrawingPart part)

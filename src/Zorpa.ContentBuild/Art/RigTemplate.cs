@@ -12,22 +12,23 @@ internal static class RigTemplate
 
     /// <param name="name">Of the rig, with its bundle.</param>
     /// <param name="origin">The point that stands where the copy is put.</param>
-    /// <param name="joints">Where each part turns, in reference pixels from the lower left corner of the sheet.</param>
-    public static byte[] Write(
-        string name, IEnumerable<DrawingPart> parts, Vector2 origin, Dictionary<DrawingPart, Vector2> joints)
+    /// <param name="jointOf">Where a part turns, in reference pixels from the lower left corner of the sheet.</param>
+    public static byte[] Write(string name, IEnumerable<DrawingPart> parts, Vector2 origin, Func<DrawingPart, Vector2> jointOf)
     {
         var template = new XElement("template", new XAttribute("name", Path.GetFileName(name)));
         var objects = new Dictionary<string, (XElement Element, Vector2 Joint)> { [""] = (template, origin) };
         foreach (var part in parts)
         {
             var (parent, from) = objects[part.Parent];
-            var place = (joints[part] - from) / ReferencePixelsPerUnit;
+            var joint = jointOf(part);
+            var place = (joint - from) / ReferencePixelsPerUnit;
             var element = new XElement("object", new XAttribute("name", part.Name),
                 new XAttribute("position", string.Create(CultureInfo.InvariantCulture, $"{place.X:0.####},{place.Y:0.####}")));
             if (part.IsHidden) element.SetAttributeValue("active", "false");
             if (!part.IsEmpty) element.Add(new XElement("Image", new XAttribute("sprite", $"{name}/{part.Name}")));
+            if (part.Swing is { } swing) element.Add(new XElement("Sway", new XAttribute("frequency", swing)));
             parent.Add(element);
-            objects[part.Name] = (element, joints[part]);
+            objects[part.Name] = (element, joint);
         }
         return Encoding.UTF8.GetBytes(template.ToString());
     }

@@ -3,7 +3,9 @@ namespace Zorpa.ContentBuild;
 /// <summary>Sorts all assets into bundles and makes those anew in which something changed.</summary>
 internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IReadOnlyList<SourceFile> files)
 {
-    private readonly List<SourceAsset> _assets = [.. files.Select(SourceAsset.From).OfType<SourceAsset>()];
+    private readonly List<SourceAsset> _assets =
+        [.. files.Select(SourceAsset.From).OfType<SourceAsset>(), .. new SoundBuild(ledger, cache, files).Assets()];
+
     private readonly SourceFile? _sizes = files.FirstOrDefault(file => file.Name == ArtSizes.FileName);
 
     public void Run()
@@ -34,6 +36,8 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
         ledger.Refresh(output, $"bundles/{bundle}", assets.Select(Identity).Append(_sizes?.Hash ?? ""), () =>
         {
             var writer = new BundleWriter();
+            // Sounds are made when they are first asked for: here all together.
+            Parallel.ForEach(assets, asset => _ = asset.File.Bytes);
             if (pictures.Count > 0) writer.AddPictures(Draw(bundle, pictures));
             foreach (var (kind, name, file) in assets.Except(pictures))
                 writer.AddFile(kind, name[(bundle.Length + 1)..], file.Path, file.Bytes);
@@ -57,7 +61,7 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
         var needs = new SortedDictionary<string, IReadOnlyList<string>>(StringComparer.Ordinal);
         foreach (var (bundle, assets) in bundles)
         {
-            var others = assets.SelectMany(asset => References.In(asset.File)).Select(name => BundleOf(name, bundles.Keys))
+            var others = assets.SelectMany(References.In).Select(name => BundleOf(name, bundles.Keys))
                 .Where(other => other is not null && other != bundle).Distinct().Order(StringComparer.Ordinal);
             needs.Add($"bundles/{bundle}", [.. others.Select(other => $"bundles/{other}")]);
         }

@@ -78,7 +78,8 @@ internal sealed class BundleWriter
     /// <summary>Pictures are packed already, and open faster when they are not packed again.</summary>
     private void Write(string name, ReadOnlySpan<byte> bytes)
     {
-        var entry = _archive.CreateEntry(name, name.EndsWith(".png") ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
+        var isPacked = name.EndsWith(".png") || name.StartsWith($"{SourceAsset.Sound}/");
+        var entry = _archive.CreateEntry(name, isPacked ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
         entry.LastWriteTime = AnyTime;
         using var stream = entry.Open();
         stream.Write(bytes);

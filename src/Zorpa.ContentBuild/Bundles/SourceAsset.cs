@@ -6,7 +6,7 @@ namespace Zorpa.ContentBuild;
 /// <param name="Name">With its folder, as the game asks for it: "ui/ingame_p_pause".</param>
 internal sealed record SourceAsset(string Kind, string Name, SourceFile File)
 {
-    public const string Picture = "sprite";
+    public const string Picture = "sprite", Sound = "sound";
 
     /// <summary>Folders of the content and what lies in them. Data keeps the name of its folder: "tables/item".</summary>
     private static readonly Dictionary<string, (string Kind, bool KeepsFolder)> Kinds = new()

@@ -34,6 +34,9 @@ public sealed class Animator : Component
     /// <summary>Seconds of one round of the state, at normal speed.</summary>
     public float Length => _playback?.Clip.Length ?? 0;
 
+    /// <summary>How fast a walking figure has to move at normal speed and size, so that its feet don't slide.</summary>
+    public float Pace => _playback?.Clip.Pace ?? 0;
+
     /// <summary>The share of the state that has passed. Repeating states count on: 2.5 is the middle of the third round.</summary>
     public float Progress => _playback is { } playback ? (float)(playback.Time / playback.Clip.Length) : 0;
 

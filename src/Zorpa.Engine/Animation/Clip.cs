@@ -7,6 +7,9 @@ internal sealed class Clip
     public required float Length { get; init; }
     public required bool Repeats { get; init; }
 
+    /// <summary>Units a second at which its feet don't slide.</summary>
+    public required float Pace { get; init; }
+
     /// <summary>It runs while the game stands still.</summary>
     public required bool IsRealTime { get; init; }
 

@@ -27,7 +27,7 @@ internal sealed class ClipReader(AssetFile file)
 
     private Clip ReadClip(XElement element, float fade)
     {
-        Allow(element, "name", "length", "time", "loop", "fade");
+        Allow(element, "name", "length", "time", "loop", "fade", "pace");
         var length = Number(element, "length");
         if (length <= 0) throw element.Error("A clip needs a length above 0.");
         var repeats = Flag(element, "loop");
@@ -45,6 +45,7 @@ internal sealed class ClipReader(AssetFile file)
             Name = Text(element, "name"),
             Length = length,
             Repeats = repeats,
+            Pace = Number(element, "pace", 0),
             IsRealTime = Choice(element, "time", "game", "real"),
             Fade = Number(element, "fade", fade),
             Parts = [.. Enumerable.Range(0, _parts.Count).Select(parts.GetValueOrDefault)],

@@ -11,15 +11,16 @@ namespace Zorpa.Engine;
 ///   <clip name="Idle" length="1.6" loop="true">
 ///     <scaleY of="body head" keys="0:1 0.8:1.04 1.6:1" ease="smooth"/>
 ///     <turn of="arm_front" keys="0:0 0.4:-12:outBack 1.6:0:inOut"/>
-///     <show of="head/eyes_closed" keys="0:false 1.2:true 1.3:false" optional="true"/>
+///     <show of="eyes_closed" keys="0:false 1.2:true 1.3:false" optional="true"/>
 ///     <call of="." method="Breathe" at="0.8"/>
 ///   </clip>
 /// </clips>
 /// ]]></code>
-/// of: paths of children, "." is the object itself. optional: a rig may lack the part.
+/// of: names of parts, wherever they hang, or their paths; "." is the object itself. optional: a rig may lack the part.
 /// fade, of a set or a clip: seconds in which the pose before flows over into the clip.
 /// time="real": the clip runs while the game stands still. sprite takes names of sprites as keys.
 /// alpha fades the group of a part, or what is drawn there when it has none.
+/// pace: units a second at which the feet of a walking figure don't slide.
 /// </remarks>
 public sealed class ClipSet
 {

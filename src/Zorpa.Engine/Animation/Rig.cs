@@ -39,11 +39,20 @@ internal sealed class Rig(Animator animator, ClipSet clips)
         if (part is { Exists: true }) return part;
 
         var path = clips.Parts[place];
-        part = animator.Object.At(path) is { } thing ? new AnimatedPart(animator, thing) : null;
+        part = Seek(path) is { } thing ? new AnimatedPart(animator, thing) : null;
         if (part is null && !wanted.IsOptional)
             animator.Complain($"has no \"{path}\", which the clips \"{clips.Name}\" touch; add it, or write optional=\"true\" there.");
         if (part is { HasColour: false } && wanted.HasColour)
             animator.Complain($"can't fade or tint \"{path}\", which has neither a Group nor anything drawn.");
         return part;
+    }
+
+    /// <summary>A name alone is found wherever it hangs, so clips outlive changes in how a rig is put together.</summary>
+    private SceneObject? Seek(string path)
+    {
+        if (animator.Object.At(path) is { } thing) return thing;
+        foreach (var child in animator.Object.Children)
+            if (child.FindNamed(path, withInactive: true) is { } found) return found;
+        return null;
     }
 }

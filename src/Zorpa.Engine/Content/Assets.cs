@@ -22,6 +22,8 @@ public sealed class Assets : IDisposable
         Learn("clips", ClipSet.Read);
         Learn("text", file => file.ReadText());
         Learn("text", file => file.ReadBytes());
+        Learn("sound", file => file);
+        Learn("bank", SoundBank.Read);
         Learn(BundleIndex.Name, BundleIndex.Read);
     }
 

@@ -34,6 +34,7 @@ public sealed partial class Host
         }
         Clock.Advance();
         RunPosted();
+        Sounds.Step();
 
         Touches.Step();
         Steps.Start();

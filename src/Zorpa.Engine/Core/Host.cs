@@ -30,6 +30,7 @@ public sealed partial class Host : IDisposable
         Routines = new RoutineRunner(this);
         Scenes = new LoadedScenes(this);
         Assets = new Assets(this);
+        Sounds = new Sounds(this);
         Touches = new Touches(this);
         Painter = new Painter(this);
     }
@@ -58,6 +59,7 @@ public sealed partial class Host : IDisposable
     public Web Web { get; }
     public LoadedScenes Scenes { get; }
     public Assets Assets { get; }
+    public Sounds Sounds { get; }
     public Touches Touches { get; }
     public Painter Painter { get; }
     public RoutineRunner Routines { get; }

@@ -2,36 +2,49 @@ using SkiaSharp;
 
 namespace Zorpa.Engine;
 
-/// <summary>The triangles of a batch, made anew only when they differ from those of the last picture.</summary>
+/// <summary>
+/// The triangles of a batch, made anew only when they differ from those of the last picture. Skia takes whole arrays,
+/// so they have some room, or a crowd that changes its number would need new ones for every picture.
+/// </summary>
 internal sealed class BatchMesh : IDisposable
 {
     private SKPoint[] _places = [];
     private SKPoint[] _texels = [];
-    private SKColor[]? _colours;
+    private SKColor[] _colours = [];
     private ushort[] _indices = [];
+    private (int Corners, int Colours, int Indices) _used;
     private SKVertices? _vertices;
 
     /// <param name="colours">Empty where nothing is tinted, which is faster to draw.</param>
     public SKVertices Update(
         ReadOnlySpan<SKPoint> places, ReadOnlySpan<SKPoint> texels, ReadOnlySpan<SKColor> colours, ReadOnlySpan<ushort> indices)
     {
-        if (_vertices is not null && places.SequenceEqual(_places) && texels.SequenceEqual(_texels)
-            && colours.SequenceEqual(_colours) && indices.SequenceEqual(_indices)) return _vertices;
+        if (_vertices is not null
+            && places.SequenceEqual(_places.AsSpan(0, _used.Corners)) && texels.SequenceEqual(_texels.AsSpan(0, _used.Corners))
+            && colours.SequenceEqual(_colours.AsSpan(0, _used.Colours))
+            && indices.SequenceEqual(_indices.AsSpan(0, _used.Indices))) return _vertices;
 
-        Copy(places, ref _places);
-        Copy(texels, ref _texels);
-        Copy(indices, ref _indices);
-        if (colours.IsEmpty) _colours = null;
-        else Copy(colours, ref _colours);
+        _used = (places.Length, colours.Length, indices.Length);
+        Copy(places, ref _places, places[0]);
+        Copy(texels, ref _texels, default);
+        // Triangles in the room that is left have all corners in one point.
+        Copy(indices, ref _indices, default);
+        if (!colours.IsEmpty)
+        {
+            if (_colours.Length != _places.Length) _colours = new SKColor[_places.Length];
+            colours.CopyTo(_colours);
+        }
         _vertices?.Dispose();
-        return _vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, _places, _texels, _colours, _indices);
+        return _vertices = SKVertices.CreateCopy(
+            SKVertexMode.Triangles, _places, _texels, colours.IsEmpty ? null : _colours, _indices);
     }
 
     public void Dispose() => _vertices?.Dispose();
 
-    private static void Copy<T>(ReadOnlySpan<T> from, [System.Diagnostics.CodeAnalysis.NotNull] ref T[]? to)
+    private static void Copy<T>(ReadOnlySpan<T> from, ref T[] to, T rest)
     {
-        if (to is null || to.Length != from.Length) to = new T[from.Length];
+        if (to.Length < from.Length || to.Length / 2 > from.Length) to = new T[from.Length + from.Length / 8];
         from.CopyTo(to);
+        to.AsSpan(from.Length).Fill(rest);
     }
 }

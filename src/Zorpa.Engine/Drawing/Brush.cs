@@ -51,10 +51,14 @@ internal sealed class Brush(Textures textures) : IDisposable
     public Texture TextureOf(Atlas atlas) => textures.Get(atlas, Scale / atlas.Scale);
 
     /// <summary>Draws a convex piece of an atlas.</summary>
-    public void Draw(ReadOnlySpan<Vertex> corners, Texture texture)
+    public void Draw(ReadOnlySpan<Vertex> corners, Texture texture) => Add(corners, texture, [_spriteColour]);
+
+    /// <summary>The same coloured under <see cref="Tint"/>, evenly or with a colour for each corner.</summary>
+    public void Draw(ReadOnlySpan<Vertex> corners, Texture texture, ReadOnlySpan<Colour> colours)
     {
-        if (!_batch.Fits(texture, _look)) Flush();
-        _batch.Add(texture, _look, corners, _toPixels, _spriteColour);
+        Span<SKColor> bytes = stackalloc SKColor[colours.Length];
+        for (var i = 0; i < bytes.Length; i++) bytes[i] = (colours[i] * Tint).ToBytes();
+        Add(corners, texture, bytes);
     }
 
     public void Dispose()
@@ -79,10 +83,16 @@ internal sealed class Brush(Textures textures) : IDisposable
         Tint = tint;
         Scale = MathF.Sqrt(MathF.Max(
             toPixels.M11 * toPixels.M11 + toPixels.M12 * toPixels.M12, toPixels.M21 * toPixels.M21 + toPixels.M22 * toPixels.M22));
-        _spriteColour = (SKColor)tint.ToSkia();
+        _spriteColour = tint.ToBytes();
     }
 
     internal void Flush() => _batch.Draw(_canvas, Filter(_batch.Look));
+
+    private void Add(ReadOnlySpan<Vertex> corners, Texture texture, ReadOnlySpan<SKColor> colours)
+    {
+        if (!_batch.Fits(texture, _look)) Flush();
+        _batch.Add(texture, _look, corners, _toPixels, colours);
+    }
 
     private SKColorFilter? Filter(Look look)
     {

@@ -35,6 +35,11 @@ public abstract class Drawable : Component
     /// <summary>True when it consists of parts that lie on each other; half faded, they would shine through.</summary>
     internal virtual bool OverlapsItself => false;
 
+    /// <summary>
+    /// True when its extent and what it draws lie around the middle of the world, wherever its object is by now.
+    /// </summary>
+    internal virtual bool StaysInWorld => false;
+
     internal Surroundings Around { get; set; } = Surroundings.None;
     internal int Tree { get; set; }
     internal DrawingOrder Place => Around.PlaceOf(this, _layer, Order, Tree);

@@ -32,7 +32,7 @@ internal sealed class Easel : IDisposable
     {
         var tint = drawable.Tint.WithAlpha(drawable.Tint.A * drawable.Around.Alpha);
         if (tint.A <= 0) return;
-        var toPixels = _view.Of(drawable.Object);
+        var toPixels = drawable.StaysInWorld ? _view.OfWorld : _view.Of(drawable.Object);
         var extent = drawable.Extent;
         if (!View.Shows(_view.All, extent, toPixels)) return;
         _masks.Switch(drawable.Around.Mask, _canvas, _view);

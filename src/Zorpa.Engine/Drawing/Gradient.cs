@@ -5,6 +5,14 @@ public sealed class Gradient(params Colour[] colours)
 {
     public IReadOnlyList<Colour> Colours => colours;
 
+    /// <summary>The colour at a share of the way.</summary>
+    public Colour At(float share)
+    {
+        var place = Math.Clamp(share, 0, 1) * (colours.Length - 1);
+        var index = (int)place;
+        return index + 1 < colours.Length ? Colour.Lerp(colours[index], colours[index + 1], place - index) : colours[index];
+    }
+
     /// <summary>Reads "#8FDDFF" or "#8FDDFF #E6F9FF".</summary>
     public static Gradient Parse(string text) =>
         new([.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Colour.Parse)]);

@@ -14,10 +14,14 @@ public sealed class Painter : IDisposable
     {
         _host = host;
         _list = new DrawingList(host);
+        Dice = new Random(host.Settings.Seed);
     }
 
     /// <summary>What is seen where nothing is.</summary>
     public Colour Background { get; set; } = Colour.Black;
+
+    /// <summary>Chance for what is only seen. A picture must never change how the rules roll.</summary>
+    public Random Dice { get; }
 
     /// <summary>Draws the world as it is now, in the size of the screen.</summary>
     public Picture Draw()

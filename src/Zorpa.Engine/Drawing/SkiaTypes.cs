@@ -9,4 +9,10 @@ internal static class SkiaTypes
     public static SKRect ToSkia(this Bounds bounds) => new(bounds.Min.X, -bounds.Max.Y, bounds.Max.X, -bounds.Min.Y);
 
     public static SKColorF ToSkia(this Colour colour) => new(colour.R, colour.G, colour.B, colour.A);
+
+    /// <summary>For many at once; the paint's own type would ask Skia for each.</summary>
+    public static SKColor ToBytes(this Colour colour) =>
+        new(Byte(colour.R), Byte(colour.G), Byte(colour.B), Byte(colour.A));
+
+    private static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
 }

@@ -34,12 +34,14 @@ internal sealed class SpriteBatch : IDisposable
         _corners == 0 || _corners < MostCorners && ReferenceEquals(Texture, texture) && Look == look;
 
     /// <summary>Adds a convex piece.</summary>
-    public void Add(Texture texture, Look look, ReadOnlySpan<Vertex> corners, in Matrix3x2 toPixels, SKColor colour)
+    /// <param name="colours">One for all corners, or one for each.</param>
+    public void Add(
+        Texture texture, Look look, ReadOnlySpan<Vertex> corners, in Matrix3x2 toPixels, ReadOnlySpan<SKColor> colours)
     {
         if (corners.Length < 3) return;
         (Texture, Look) = (texture, look);
         if (_corners == 0) _isTinted = false;
-        _isTinted |= colour != SKColors.White;
+        _isTinted |= colours.ContainsAnyExcept(SKColors.White);
         Reserve(corners.Length);
         for (var i = 2; i < corners.Length; i++)
         {
@@ -47,12 +49,12 @@ internal sealed class SpriteBatch : IDisposable
             _indices[_indexCount++] = (ushort)(_corners + i - 1);
             _indices[_indexCount++] = (ushort)(_corners + i);
         }
-        foreach (var corner in corners)
+        for (var i = 0; i < corners.Length; i++)
         {
-            var place = Vector2.Transform(corner.Place, toPixels);
+            var place = Vector2.Transform(corners[i].Place, toPixels);
             _places[_corners] = new SKPoint(place.X, place.Y);
-            _texels[_corners] = new SKPoint(corner.Texel.X, corner.Texel.Y);
-            _colours[_corners++] = colour;
+            _texels[_corners] = new SKPoint(corners[i].Texel.X, corners[i].Texel.Y);
+            _colours[_corners++] = colours[colours.Length == 1 ? 0 : i];
         }
     }
 

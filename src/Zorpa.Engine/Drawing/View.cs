@@ -8,6 +8,9 @@ internal readonly struct View
     /// <summary>Reference pixels of one world unit, for things without an area.</summary>
     public const float PixelsPerUnit = 100;
 
+    /// <summary>For what spreads so far and fast that measuring it would cost more than drawing it.</summary>
+    public static readonly Bounds Everywhere = Bounds.Around(Vector2.Zero, new Vector2(1e6f));
+
     private readonly Matrix4x4 _toPixels;
 
     public View(Camera camera, int width, int height)
@@ -24,11 +27,19 @@ internal readonly struct View
     public Bounds All { get; }
 
     /// <summary>From reference pixels around an object's place, y down, to those of the picture.</summary>
-    public Matrix3x2 Of(SceneObject thing)
+    public Matrix3x2 Of(SceneObject thing) =>
+        Flatten(thing.Transform.Matrix * _toPixels, thing.Area is null ? 1 / PixelsPerUnit : 1);
+
+    /// <summary>The same from reference pixels around the middle of the world.</summary>
+    public Matrix3x2 OfWorld => Flatten(_toPixels, 1 / PixelsPerUnit);
+
+    /// <summary>From reference pixels around an object's place to those around the middle of the world, both y up.</summary>
+    public static Matrix3x2 InWorld(SceneObject thing)
     {
-        var unit = thing.Area is null ? 1 / PixelsPerUnit : 1;
-        var m = thing.Transform.Matrix * _toPixels;
-        return new Matrix3x2(m.M11 * unit, m.M12 * unit, -m.M21 * unit, -m.M22 * unit, m.M41, m.M42);
+        var unit = thing.Area is null ? 1 : PixelsPerUnit;
+        var m = thing.Transform.Flat;
+        return new Matrix3x2(
+            m.M11 * unit, m.M12 * unit, m.M21 * unit, m.M22 * unit, m.M31 * PixelsPerUnit, m.M32 * PixelsPerUnit);
     }
 
     /// <summary>False for what lies outside of these pixels or is seen exactly from the side.</summary>
@@ -43,4 +54,7 @@ internal readonly struct View
             MathF.Abs(toPixels.M12) * half.X + MathF.Abs(toPixels.M22) * half.Y);
         return pixels.Overlaps(new Bounds(center - reach, center + reach));
     }
+
+    private static Matrix3x2 Flatten(in Matrix4x4 m, float unit) =>
+        new(m.M11 * unit, m.M12 * unit, -m.M21 * unit, -m.M22 * unit, m.M41, m.M42);
 }

@@ -27,7 +27,7 @@ public sealed class Button : Component, IPressed, IReleased, ILeft
     /// <summary>How far that sinks: the lower lip of the picture, which is gone when it is pressed.</summary>
     [Authored] public float Sink { get; set; } = 8;
 
-    /// <summary>Name of the sound event of a click. Null is the usual one, empty is silence.</summary>
+    /// <summary>Name of the sound event of a click. Null is the one of <see cref="Buttons.Sound"/>, empty is silence.</summary>
     [Authored] public string? Sound { get; set; }
 
     /// <summary>False: it looks disabled and ignores fingers, but still covers what lies behind.</summary>

@@ -1,0 +1,20 @@
+namespace Zorpa.Engine;
+
+/// <summary>What the main thread wants of the mixer.</summary>
+/// <param name="Id">Of the sound it is about.</param>
+/// <param name="Gain">The loudness to reach.</param>
+/// <param name="Seconds">How long it takes.</param>
+internal readonly record struct MixerOrder(
+    MixerOrderKind Kind, uint Id = 0, Sound? Sound = null, float Gain = 1, float Seconds = 0);
+
+internal enum MixerOrderKind
+{
+    PlayEffect,
+    PlayMusic,
+    Turn,
+    Stop,
+    Duck,
+    Dull,
+    Pause,
+    Resume,
+}

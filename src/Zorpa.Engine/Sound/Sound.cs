@@ -1,0 +1,48 @@
+using System.Buffers.Binary;
+
+namespace Zorpa.Engine;
+
+/// <summary>
+/// A sound as it is stored and kept in memory: packed without loss, to a third of its size, and unpacked while it plays.
+/// After its end it goes on at <see cref="LoopStart"/>, so music can have an opening.
+/// </summary>
+public sealed class Sound
+{
+    /// <summary>Samples a second, of everything that sounds.</summary>
+    public const int Rate = 44100;
+
+    /// <summary>The form of the packed data; another form gets another number.</summary>
+    public const byte Form = 1;
+
+    internal const int HeaderLength = 14;
+
+    public Sound(byte[] data)
+    {
+        Data = data;
+        if (data.Length >= HeaderLength && data[0] == Form)
+        {
+            Sides = data[1];
+            Length = BinaryPrimitives.ReadInt32LittleEndian(data.AsSpan(2));
+            LoopStart = BinaryPrimitives.ReadInt32LittleEndian(data.AsSpan(6));
+            LoopPlace = BinaryPrimitives.ReadInt32LittleEndian(data.AsSpan(10));
+        }
+        if (Sides is not (1 or 2) || LoopStart < 0 || LoopStart > Length || LoopPlace < 0)
+            throw new InvalidDataException("This is no packed sound, or one of another version; build the content again.");
+    }
+
+    /// <summary>1, or 2 for left and right.</summary>
+    public int Sides { get; }
+
+    /// <summary>In samples, once through.</summary>
+    public int Length { get; }
+
+    /// <summary>The sample after the last one; <see cref="Length"/> when it simply ends.</summary>
+    public int LoopStart { get; }
+
+    public bool IsLoop => LoopStart < Length;
+
+    public byte[] Data { get; }
+
+    /// <summary>Where in the data the block lies that begins with <see cref="LoopStart"/>.</summary>
+    internal int LoopPlace { get; }
+}

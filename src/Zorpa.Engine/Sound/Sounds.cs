@@ -1,0 +1,127 @@
+namespace Zorpa.Engine;
+
+/// <summary>
+/// All that is heard. Who may sound, and for how long, is decided here in steps of the game; so a game without a sound
+/// device runs exactly like one with it.
+/// </summary>
+public sealed class Sounds
+{
+    private const float StopFade = 0.02f;
+
+    private readonly Host _host;
+    private readonly Random _random;
+    private readonly SoundDials _dials = new();
+    private readonly SoundOutput _output;
+    private readonly EffectRules _effects = new();
+    private readonly MusicTrack _music;
+    private readonly HashSet<string> _missed = [];
+    private uint _lastId;
+
+    internal Sounds(Host host)
+    {
+        _host = host;
+        // Not the host's own chance: what is heard never changes what happens.
+        _random = new Random(host.Settings.Seed);
+        Banks = new SoundBanks(host);
+        _output = new SoundOutput(Banks, _dials);
+        _music = new MusicTrack(_output);
+        host.Paused += _output.Pause;
+        host.Resumed += _output.Resume;
+    }
+
+    public SoundBanks Banks { get; }
+
+    /// <summary>In steps, so it stands still while the game is paused, as the sounds do.</summary>
+    private double Now => (double)_host.Clock.Step / Clock.StepsPerSecond;
+
+    /// <summary>
+    /// Lets an event of a loaded bank be heard. The id that comes back stops it; it is 0 when nothing sounds, because no
+    /// loaded bank has the event or because there is no room for it.
+    /// </summary>
+    public uint Post(string name, SceneObject? emitter = null)
+    {
+        if (Banks.Find(name) is not { } what)
+        {
+            if (_missed.Add(name)) _host.Log.Warning(emitter, $"No loaded sound bank has the event \"{name}\".");
+            return 0;
+        }
+        var take = what.Takes[_random.Next(what.Takes.Count)];
+        if (what.IsMusic)
+        {
+            var music = Begin(what, take, emitter);
+            _music.Play(music, Now);
+            _music.Step(_effects.Playing, Now);
+            return music.Id;
+        }
+        if (_effects.Rests(take, what.Rest, Now) || !_effects.HasRoom(what, out var loser)) return 0;
+        if (loser is not null) End(loser);
+        var effect = Begin(what, take, emitter);
+        _effects.Add(effect);
+        _output.Play(effect);
+        _music.Step(_effects.Playing, Now);
+        return effect.Id;
+    }
+
+    public void Stop(uint id)
+    {
+        if (_music.Current?.Id == id) _music.Stop(Now);
+        for (var i = _effects.Playing.Count - 1; i >= 0; i--)
+            if (_effects.Playing[i].Id == id) End(_effects.Playing[i]);
+        _music.Step(_effects.Playing, Now);
+    }
+
+    public void StopAll()
+    {
+        _music.Stop(Now);
+        while (_effects.Playing.Count > 0) End(_effects.Playing[^1]);
+        _music.Step(_effects.Playing, Now);
+    }
+
+    public bool IsPlaying(uint id)
+    {
+        foreach (var effect in _effects.Playing)
+            if (effect.Id == id) return true;
+        return _music.Current?.Id == id;
+    }
+
+    /// <summary>Turns one of the <see cref="SoundDials"/>, from 0 to 100, for everything or for what one emitter posts.</summary>
+    public void Set(string dial, float value, SceneObject? emitter = null)
+    {
+        _dials.Set(dial, value, emitter);
+        foreach (var effect in _effects.Playing) _output.Refresh(effect);
+        if (_music.Current is { } music) _output.Refresh(music);
+    }
+
+    /// <summary>From now on somebody listens, also to what began before and has no end.</summary>
+    public Mixer Connect()
+    {
+        var mixer = _output.Connect();
+        foreach (var effect in _effects.Playing)
+            if (effect.IsEndless) _output.Play(effect);
+        _music.Prepare();
+        _music.Step(_effects.Playing, Now);
+        return mixer;
+    }
+
+    internal void Step()
+    {
+        for (var i = _effects.Playing.Count - 1; i >= 0; i--)
+        {
+            var effect = _effects.Playing[i];
+            if (!effect.IsEndless && _host.Clock.HasPassed(effect.Begun, effect.Take.Seconds, Now)) _effects.Playing.RemoveAt(i);
+        }
+        _music.Step(_effects.Playing, Now);
+    }
+
+    private Playing Begin(SoundEvent what, SoundTake take, SceneObject? emitter)
+    {
+        if (++_lastId == 0) _lastId = 1;
+        return new Playing(_lastId, what, take, emitter, what.Vary * _random.NextSingle(), Now);
+    }
+
+    private void End(Playing effect)
+    {
+        _effects.Playing.Remove(effect);
+        _output.Stop(effect, StopFade);
+    }
+}

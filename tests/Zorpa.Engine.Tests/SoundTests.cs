@@ -1,0 +1,253 @@
+namespace Zorpa.Engine.Tests;
+
+/// <summary>All sounds here are one level, so that what the mixer gives tells how loud each is just then.</summary>
+public sealed class SoundTests : TestHost
+{
+    private const int SamplesInStep = Sound.Rate / Clock.StepsPerSecond;
+    private const double Slack = 0.015;
+
+    private readonly Dictionary<string, SoundEvent> _events = [];
+    private Mixer? _mixer;
+
+    public SoundTests()
+    {
+        Add("music", level: 0.5, seconds: 0, new SoundEvent { Takes = [], IsMusic = true });
+        Add("song", level: 0.25, seconds: 0, new SoundEvent { Takes = [], IsMusic = true });
+        Add("hum", level: 0.1, seconds: 0, new SoundEvent { Takes = [], Rank = 9 });
+        foreach (var name in new[] { "a", "b", "c" })
+            Add(name, level: 0.1, seconds: 1, new SoundEvent { Takes = [], Group = "letters", Most = 2, Rest = 0.05f, Rank = 3 });
+        Add("low", level: 0.1, seconds: 1, new SoundEvent { Takes = [], Rank = 2 });
+        Add("drum", level: 0, seconds: 0.5f, new SoundEvent { Takes = [], Duck = 6.0206f });
+        Add("fanfare", level: 0, seconds: 1, new SoundEvent { Takes = [], Duck = 30 });
+        Host.Assets.Add("banks/test/events", new SoundBank("test", _events));
+        Host.Sounds.Banks.Load("test");
+    }
+
+    [Theory]
+    [InlineData("a b c", "b c")] // No room in the group: the oldest gives way.
+    [InlineData("a a", "a")] // The same sound has to rest,
+    [InlineData("a | | | a", "a a")] // for three steps.
+    [InlineData("low hum*15 a", "hum*15 a")] // No room at all: the lowest gives way,
+    [InlineData("hum*16 a", "hum*16")] // unless that is the newcomer.
+    [InlineData("hum*15 low low", "hum*15 low")] // Among equals it is the oldest.
+    public void Few_sound_at_once(string posted, string heard)
+    {
+        var ids = new List<(string Name, uint Id)>();
+        foreach (var name in Words(posted))
+        {
+            if (name == "|") Host.Step();
+            else ids.Add((name, Host.Sounds.Post(name)));
+        }
+        Assert.Equal(Words(heard), ids.Where(sound => Host.Sounds.IsPlaying(sound.Id)).Select(sound => sound.Name));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Sounds_end_after_their_length_whether_anybody_listens_or_not(bool isHeard)
+    {
+        if (isHeard) Host.Sounds.Connect();
+        var (letter, hum, music) = (Host.Sounds.Post("a"), Host.Sounds.Post("hum"), Host.Sounds.Post("music"));
+        Host.Step(59);
+        Assert.True(Host.Sounds.IsPlaying(letter));
+        Host.Step();
+        Assert.False(Host.Sounds.IsPlaying(letter));
+
+        Host.Step(600);
+        Assert.True(Host.Sounds.IsPlaying(hum) && Host.Sounds.IsPlaying(music));
+        Host.Sounds.Stop(hum);
+        Assert.False(Host.Sounds.IsPlaying(hum));
+        Host.Sounds.StopAll();
+        Assert.False(Host.Sounds.IsPlaying(music));
+    }
+
+    [Fact]
+    public void Music_makes_room_for_effects_and_takes_a_breath_between_two_pieces()
+    {
+        Host.Sounds.Post("music");
+        Assert.Equal(0.5, LevelAfter(0.1), Slack);
+
+        Host.Sounds.Post("drum");
+        Assert.Equal(0.25, LevelAfter(0.1), Slack);
+        Assert.Equal(0.25, LevelAfter(0.4), Slack);
+        Assert.Equal(0.5, LevelAfter(0.5), Slack);
+
+        Host.Sounds.Post("song");
+        Assert.Equal(0.25, LevelAfter(0.2), Slack);
+        Assert.Equal(0, LevelAfter(0.38), Slack);
+        Assert.Equal(0.25, LevelAfter(0.1), Slack);
+
+        Host.Sounds.Post("fanfare");
+        Host.Sounds.Post("music");
+        Assert.Equal(0, LevelAfter(0.98), Slack);
+        Assert.Equal(0.5, LevelAfter(0.1), Slack);
+    }
+
+    [Fact]
+    public void Dials_turn_everything_or_what_one_emitter_posted()
+    {
+        var emitter = new SceneObject("radio");
+        Host.Sounds.Post("music", emitter);
+        var hum = Host.Sounds.Post("hum");
+        Host.Sounds.Set(SoundDials.MusicVolume, 50, emitter);
+        Assert.Equal(0.5 / 4 + 0.1, LevelAfter(0.2), Slack);
+        Host.Sounds.Set(SoundDials.MusicVolume, 0);
+        Host.Sounds.Set(SoundDials.EffectVolume, 0);
+        Assert.Equal(0.5 / 4, LevelAfter(0.2), Slack);
+        Assert.True(Host.Sounds.IsPlaying(hum));
+        Host.Sounds.Set(SoundDials.EffectVolume, 100);
+        Host.Sounds.Set(SoundDials.MusicVolume, 0, emitter);
+        Assert.Equal(0.1, LevelAfter(0.2), Slack);
+    }
+
+    [Theory]
+    [InlineData(null, 0.1)]
+    [InlineData("music", 0.5)]
+    [InlineData("", 0)]
+    public void Buttons_have_a_sound_of_their_own_or_the_usual_one(string? own, double level)
+    {
+        Hear(1);
+        Host.Buttons.Sound = "hum";
+        var button = new SceneObject("button").Add<Button>();
+        button.Sound = own;
+        button.Click();
+        Assert.Equal(level, LevelAfter(0.1), Slack);
+    }
+
+    [Fact]
+    public void Nothing_clicks_whatever_is_stopped_replaced_or_paused()
+    {
+        Hear(1);
+        Host.Sounds.Post("music");
+        var hum = Host.Sounds.Post("hum");
+        Host.Sounds.Post("a");
+        Host.Sounds.Post("b");
+        Hear(6);
+        var heard = new List<float>();
+        Host.Sounds.Post("hum");
+        heard.AddRange(Hear(2));
+        Host.Sounds.Post("c");
+        heard.AddRange(Hear(2));
+        Host.Sounds.Stop(hum);
+        heard.AddRange(Hear(2));
+        Host.Pause();
+        heard.AddRange(Hear(3));
+        Assert.Equal(0, heard[^1]);
+        Host.Resume();
+        heard.AddRange(Hear(9));
+        Assert.Equal(0.8 / 2, heard[^1], Slack);
+        Host.Sounds.StopAll();
+        heard.AddRange(Hear(30));
+        Assert.Equal(0, heard[^1]);
+        Assert.True(heard.Zip(heard.Skip(1), (one, next) => Math.Abs(next - one)).Max() < 0.002);
+    }
+
+    [Fact]
+    public void A_loop_goes_on_after_its_opening_without_missing_a_sample()
+    {
+        var random = new Random(5);
+        double[][] sides = [new double[7000], new double[7000]];
+        foreach (var side in sides)
+            for (var i = 0; i < side.Length; i++) side[i] = random.Next(-32767, 32768) / 32767.0 * (i % 3000 / 3000.0);
+        var packed = SoundPacker.Pack(sides, loopStart: 2500);
+        Host.Assets.Add("dance", new AssetFile("dance", "dance", () => new MemoryStream(packed)));
+        _events.Add("dance", new SoundEvent { Takes = [new SoundTake("dance", 0)] });
+
+        var mixer = Host.Sounds.Connect();
+        Host.Sounds.Post("dance");
+        var heard = new float[2 * 20000];
+        for (var start = 0; start < heard.Length; start += 1000) mixer.Fill(heard.AsSpan(start, 1000));
+        for (var i = 0; i < heard.Length; i++)
+        {
+            var place = i / 2 < 7000 ? i / 2 : 2500 + (i / 2 - 2500) % 4500;
+            var rise = Math.Min(1, (i / 2 + 1) / (0.03 * Sound.Rate));
+            Assert.Equal(rise * sides[i % 2][place], heard[i], 0.00002);
+        }
+    }
+
+    /// <summary>Banks come from the network, and the thread of a sound device can't catch an error.</summary>
+    [Fact]
+    public void Damaged_sounds_do_no_harm()
+    {
+        var random = new Random(7);
+        var packed = SoundPacker.Pack([[.. Enumerable.Range(0, 5000).Select(i => Math.Sin(i * 0.1) / 2)]], loopStart: 100);
+        Hear(1);
+        for (var i = 0; i < 200; i++)
+        {
+            var damaged = packed[..random.Next(packed.Length)];
+            for (var j = 0; j < 3 && damaged.Length > 0; j++) damaged[random.Next(damaged.Length)] = (byte)random.Next(256);
+            var name = $"damaged{i}";
+            Host.Assets.Add(name, new AssetFile(name, name, () => new MemoryStream(damaged)));
+            _events.Add(name, new SoundEvent { Takes = [new SoundTake(name, 0)] });
+            var id = Host.Sounds.Post(name);
+            Assert.InRange(Hear(20).Max(Math.Abs), 0, 1.01f);
+            Host.Sounds.Stop(id);
+            Hear(2);
+        }
+        Assert.Contains(Logged, text => text.Contains("damaged"));
+    }
+
+    [Fact]
+    public void Filling_makes_no_garbage()
+    {
+        Hear(1);
+        foreach (var name in new[] { "music", "hum", "a", "b", "low" }) Host.Sounds.Post(name);
+        Hear(60);
+        Host.Sounds.Post("song");
+        var samples = new float[2 * SamplesInStep];
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 60; i++) _mixer!.Fill(samples);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
+    public void Banks_are_counted()
+    {
+        var banks = Host.Sounds.Banks;
+        Assert.True(banks.Load("test"));
+        banks.Unload("test");
+        Assert.NotEqual(0u, Host.Sounds.Post("a"));
+        banks.Unload("test");
+        Assert.Equal(0u, Host.Sounds.Post("b"));
+        Assert.Contains("\"b\"", Assert.Single(Logged));
+        Assert.False(banks.Load("nowhere"));
+    }
+
+    /// <summary>What the left side gives, step by step.</summary>
+    private float[] Hear(int steps)
+    {
+        _mixer ??= Host.Sounds.Connect();
+        var heard = new float[steps * SamplesInStep];
+        var samples = new float[2 * SamplesInStep];
+        for (var i = 0; i < heard.Length; i++)
+        {
+            if (i % SamplesInStep == 0)
+            {
+                Host.Step();
+                _mixer.Fill(samples);
+            }
+            heard[i] = samples[2 * (i % SamplesInStep)];
+        }
+        return heard;
+    }
+
+    private double LevelAfter(double seconds) => Hear((int)Math.Round(seconds * Clock.StepsPerSecond))[^1];
+
+    /// <summary>"hum*3" stands for three of them.</summary>
+    private static IEnumerable<string> Words(string text) =>
+        from word in text.Split(' ')
+        let parts = word.Split('*')
+        from name in Enumerable.Repeat(parts[0], parts.Length > 1 ? int.Parse(parts[1]) : 1)
+        select name;
+
+    private void Add(string name, double level, float seconds, SoundEvent manners)
+    {
+        var samples = new double[(int)(Sound.Rate * (seconds == 0 ? 0.3 : seconds))];
+        Array.Fill(samples, level);
+        // Effects begin softly by themselves, loops don't.
+        for (var i = 0; i < 200 && seconds > 0; i++) samples[i] *= i / 200.0;
+        var packed = SoundPacker.Pack([samples], seconds == 0 ? 0 : null);
+        Host.Assets.Add(name, new AssetFile(name, name, () => new MemoryStream(packed)));
+        _events.Add(name, manners with { Takes = [new SoundTake(name, seconds)] });
+    }
+}
