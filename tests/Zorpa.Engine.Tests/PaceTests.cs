@@ -60,9 +60,6 @@ public sealed class PaceTests
     {
         var pace = new Pace(_time, 60, isHeldBack: true);
         Assert.Equal([1, 1, 2, 1, 1, 1], new[] { 0, 1, 2, 1, 400, 1 }.Select(frames => After(pace, frames / 60.0)));
-
-        pace.Forget();
-        Assert.Equal([1, 1], new[] { 10, 1 }.Select(frames => After(pace, frames / 60.0)));
     }
 
     private int After(Pace pace, double seconds)

@@ -63,9 +63,6 @@ public sealed class Pace(TimeProvider time, double framesPerSecond, bool isHeldB
         return time.GetElapsedTime(now, _due);
     }
 
-    /// <summary>What passed since the last frame never happened to the game: it was paused.</summary>
-    public void Forget() => _isFresh = true;
-
     private int StartAnew(long now)
     {
         _isFresh = false;

@@ -1,0 +1,44 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Zorpa.Engine;
+
+/// <summary>A window that is drawn through OpenGL.</summary>
+internal sealed unsafe class GlPane : Pane
+{
+    private readonly SDL_GLContextState* _context;
+
+    public GlPane(WindowSettings settings) : base(settings, Flags())
+    {
+        _context = SDL_GL_CreateContext(Window);
+        if (_context is null)
+        {
+            Dispose();
+            throw new WindowException("OpenGL does not start");
+        }
+        IsHeldBack = SDL_GL_SetSwapInterval(1);
+    }
+
+    public override void Show(Painter painter)
+    {
+        ((delegate* unmanaged<float, float, float, float, void>)SDL_GL_GetProcAddress("glClearColor"))(0.5f, 0.8f, 1, 1);
+        ((delegate* unmanaged<uint, void>)SDL_GL_GetProcAddress("glClear"))(0x4000);
+        SDL_GL_SwapWindow(Window);
+    }
+
+    public override void Dispose()
+    {
+        if (_context is not null) SDL_GL_DestroyContext(_context);
+        base.Dispose();
+    }
+
+    private static SDL_WindowFlags Flags()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        return SDL_WindowFlags.SDL_WINDOW_OPENGL;
+    }
+}
