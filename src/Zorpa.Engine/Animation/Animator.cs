@@ -1,12 +1,156 @@
 namespace Zorpa.Engine;
 
-/// <summary>Plays clips on the object and its children.</summary>
+/// <summary>Plays clips on the object and its children. <see cref="ClipSet"/> says what clips do to them.</summary>
 public sealed class Animator : Component
 {
-    [Authored] public ClipSet? Clips { get; set; }
+    private ClipSet? _clips;
+    private Rig? _rig;
+    private Playback? _playback;
+    private float _speed = 1;
+    private (float RoundTime, float Arrival) _shown;
+    private long _firstStep;
+    private HashSet<string>? _complaints;
 
-    /// <summary>Starts a state at a share of its length. An unknown one, or an inactive object, is silently nothing.</summary>
-    public void Play(string state, float at = 0) { }
+    [Authored]
+    public ClipSet? Clips
+    {
+        get => _clips;
+        set
+        {
+            if (_clips == value) return;
+            Leave();
+            _clips = value;
+            _rig = value is null ? null : new Rig(this, value);
+            if (IsRunning) PlayFirst();
+        }
+    }
 
-    public bool Has(string state) => false;
+    /// <summary>The state that plays when the object comes to life.</summary>
+    [Authored] public string? FirstState { get; set; }
+
+    /// <summary>The state that plays, or has ended and holds its last moment.</summary>
+    public string? State => _playback?.Clip.Name;
+
+    /// <summary>Seconds of one round of the state, at normal speed.</summary>
+    public float Length => _playback?.Clip.Length ?? 0;
+
+    /// <summary>The share of the state that has passed. Repeating states count on: 2.5 is the middle of the third round.</summary>
+    public float Progress => _playback is { } playback ? (float)(playback.Time / playback.Clip.Length) : 0;
+
+    public float Speed
+    {
+        get => _speed;
+        set
+        {
+            _speed = value;
+            if (IsRunning) _playback?.GoOnAt(value);
+        }
+    }
+
+    public bool Has(string state) => _clips?.Find(state) is not null;
+
+    /// <summary>
+    /// Starts a state at a share of its length and shows that moment at once.
+    /// An unknown state, or an inactive object, is silently nothing.
+    /// </summary>
+    public void Play(string state, float at = 0) => Begin(state, at);
+
+    /// <summary>
+    /// Plays a state; the wait is over when it has ended, or its first round when it repeats.
+    /// It also ends when another state takes over.
+    /// </summary>
+    public Wait PlayAndWait(string state) => Begin(state, 0) is { } playback ? new ForEnd(this, playback) : Wait.Step;
+
+    protected override void OnEnabled()
+    {
+        if (_playback is null)
+        {
+            PlayFirst();
+            return;
+        }
+        _playback.GoOnAt(_speed);
+        Host.Animators.Add(this);
+    }
+
+    /// <summary>Switched off alone it freezes as it stands; together with its object it forgets what it played.</summary>
+    protected override void OnDisabled()
+    {
+        if (!Object.IsActiveInTree || !this.Exists()) Leave();
+        _playback?.GoOnAt(0);
+        Host.Animators.Remove(this);
+    }
+
+    /// <summary>Shows the present moment and makes the calls that are due.</summary>
+    internal void Step()
+    {
+        if (_playback is not { } playback)
+        {
+            Host.Animators.Remove(this);
+            return;
+        }
+        if (playback.Moment != _shown) Show(playback);
+        if (playback.Clip.Calls.Length > 0) MakeCalls(playback);
+        if (playback == _playback && playback.HasSettled) Host.Animators.Remove(this);
+    }
+
+    /// <summary>Says once what is wrong between this object and its clips.</summary>
+    internal void Complain(string text)
+    {
+        if ((_complaints ??= []).Add(text)) Host.Log.Warning(this, text);
+    }
+
+    private void PlayFirst()
+    {
+        if (FirstState is not null) Play(FirstState);
+    }
+
+    private Playback? Begin(string state, float at)
+    {
+        // Other components may ask before the animator itself was enabled, so IsRunning is no guide.
+        if (!this.Exists() || !IsEnabled || !Object.IsActiveInTree || _clips?.Find(state) is not { } clip) return null;
+
+        if (_playback is null) _firstStep = Host.Clock.Step;
+        // In the step in which it comes to life nobody has seen a pose yet that could flow over.
+        var fade = Host.Clock.Step == _firstStep ? 0 : clip.Fade;
+        _playback = new Playback(Host.Clock, clip, at, _speed, fade);
+        _rig!.Take(clip);
+        Show(_playback);
+        Host.Animators.Add(this);
+        return _playback;
+    }
+
+    private void Leave()
+    {
+        if (_playback is null) return;
+        _playback = null;
+        _rig!.Release();
+    }
+
+    private void Show(Playback playback)
+    {
+        _shown = playback.Moment;
+        _rig!.Show(_shown.RoundTime, _shown.Arrival);
+    }
+
+    private void MakeCalls(Playback playback)
+    {
+        var (from, until) = playback.TakePassed();
+        foreach (var call in playback.Clip.Calls)
+        {
+            if (playback != _playback) return;
+            if (call.IsIn(from, until, playback.Clip)) call.Make(this);
+        }
+    }
+
+    private sealed class ForEnd(Animator animator, Playback playback) : Wait
+    {
+        internal override bool IsOver(in Since since, Clock clock)
+        {
+            if (animator._playback != playback) return true;
+            if (!playback.HasEnded) return false;
+            // Who waited finds everything in its last place.
+            animator.Step();
+            return true;
+        }
+    }
 }

@@ -1,39 +1,23 @@
-using System.Globalization;
+using System.Numerics;
 
 namespace Zorpa.Engine;
 
-/// <summary>A value over time, as straight lines between keys. Before the first and after the last it holds.</summary>
+/// <summary>A number over time. Before the first key and after the last it holds.</summary>
 public sealed class Curve
 {
-    private readonly (float Time, float Value)[] _keys;
+    private readonly KeyLine _keys;
 
-    public Curve(params (float Time, float Value)[] keys) => _keys = keys;
+    /// <summary>Straight lines between keys at rising times.</summary>
+    public Curve(params (float Time, float Value)[] keys)
+        : this(new KeyLine(keys.Select(key => (key.Time, new Vector4(key.Value), Ease.Linear)))) { }
 
-    public float Length => _keys.Length == 0 ? 0 : _keys[^1].Time;
+    private Curve(KeyLine keys) => _keys = keys;
 
-    /// <summary>Reads "0:0 0.3:1.1 1:1", times rising.</summary>
-    public static Curve Parse(string text) => new([.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(ParseKey)]);
+    public float Length => _keys.Length;
 
-    public float At(float time)
-    {
-        if (_keys.Length == 0) return 0;
-        if (time <= _keys[0].Time) return _keys[0].Value;
-        for (var i = 1; i < _keys.Length; i++)
-        {
-            var (end, to) = _keys[i];
-            if (time >= end) continue;
-            var (start, from) = _keys[i - 1];
-            return from + (to - from) * (time - start) / (end - start);
-        }
-        return _keys[^1].Value;
-    }
+    /// <summary>Reads "0:0 0.3:1.1 1:1". Lines are straight unless a key names the ease that leads to it: "1:1:outBack".</summary>
+    public static Curve Parse(string text) => new(new KeyLine(KeyLine.ReadKeys(text).Select(key => (
+        key.Time, new Vector4(KeyLine.ReadNumber(key.Value)), key.Ease is null ? Ease.Linear : Easing.Parse(key.Ease)))));
 
-    private static (float, float) ParseKey(string text)
-    {
-        var colon = text.IndexOf(':');
-        if (colon > 0
-            && float.TryParse(text.AsSpan(0, colon), CultureInfo.InvariantCulture, out var time)
-            && float.TryParse(text.AsSpan(colon + 1), CultureInfo.InvariantCulture, out var value)) return (time, value);
-        throw new FormatException($"\"{text}\" is no key of a curve; write time:value, as in 0:0 0.3:1.1 1:1.");
-    }
+    public float At(float time) => _keys.At(time).X;
 }

@@ -39,8 +39,8 @@ public sealed partial class Host
         Steps.Start();
         Steps.Update();
         Routines.Step();
-        Tweens.Step(Clock);
-        Animators.Step(Clock);
+        Tweens.Step();
+        Animators.Step();
         Steps.Start();
         Steps.LateUpdate();
         Steps.Start();

@@ -8,14 +8,16 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed class Transform
 {
-    private readonly SceneObject _object;
     private Vector3 _localPosition;
     private Quaternion _localRotation = Quaternion.Identity;
     private Vector3 _localScale = Vector3.One;
+    private Pose _pose = Pose.Rest;
     private Matrix4x4 _matrix = Matrix4x4.Identity;
     private bool _isMatrixKnown;
 
-    internal Transform(SceneObject owner) => _object = owner;
+    internal Transform(SceneObject owner) => Object = owner;
+
+    public SceneObject Object { get; }
 
     public Vector3 LocalPosition
     {
@@ -61,29 +63,45 @@ public sealed class Transform
         set => LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(value));
     }
 
+    /// <summary>Where it was put. A clip may show it a little beside that: ToWorld(Vector3.Zero) is where it is seen.</summary>
     public Vector3 Position
     {
-        get => Matrix.Translation;
+        get => _pose.Shift == Vector3.Zero ? Matrix.Translation : Above?.ToWorld(_localPosition) ?? _localPosition;
         set => LocalPosition = Above is { } above ? above.ToLocal(value) : value;
     }
 
     public Quaternion Rotation
     {
-        get => Above is { } above ? above.Rotation * _localRotation : _localRotation;
-        set => LocalRotation = Above is { } above ? Quaternion.Inverse(above.Rotation) * value : value;
+        get => Above is { } above ? above.SeenRotation * _localRotation : _localRotation;
+        set => LocalRotation = Above is { } above ? Quaternion.Inverse(above.SeenRotation) * value : value;
     }
 
     /// <summary>Product of all scales above; exact while nothing between is turned and stretched at once.</summary>
-    public Vector3 WorldScale => Above is { } above ? above.WorldScale * _localScale : _localScale;
+    public Vector3 WorldScale => Above is { } above ? above.SeenScale * _localScale : _localScale;
 
-    /// <summary>From this object's space to the world's.</summary>
+    /// <summary>
+    /// What an animator adds on top. It is seen, and all below goes along, but the position, rotation and scale
+    /// of this object don't know of it: who places a thing and the clip that bounces it never disturb each other.
+    /// </summary>
+    internal Pose Pose
+    {
+        get => _pose;
+        set
+        {
+            if (_pose == value) return;
+            _pose = value;
+            Moved();
+        }
+    }
+
+    /// <summary>From this object's space to the world's, as it is seen.</summary>
     public Matrix4x4 Matrix
     {
         get
         {
             if (_isMatrixKnown) return _matrix;
-            var local = Matrix4x4.CreateScale(_localScale) * Matrix4x4.CreateFromQuaternion(_localRotation);
-            local.Translation = _localPosition;
+            var local = Matrix4x4.CreateScale(_localScale * _pose.Scale) * Matrix4x4.CreateFromQuaternion(_localRotation * _pose.Rotation);
+            local.Translation = _localPosition + _pose.Shift;
             _matrix = Above is { } above ? local * above.Matrix : local;
             _isMatrixKnown = true;
             return _matrix;
@@ -93,7 +111,9 @@ public sealed class Transform
     /// <summary>Grows whenever the world placement changed after somebody had read it.</summary>
     public int Version { get; private set; }
 
-    private Transform? Above => _object.Parent?.Transform;
+    private Transform? Above => Object.Parent?.Transform;
+    private Quaternion SeenRotation => Rotation * _pose.Rotation;
+    private Vector3 SeenScale => WorldScale * _pose.Scale;
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, Matrix);
 
@@ -106,7 +126,7 @@ public sealed class Transform
     {
         Position = placement.Position;
         Rotation = placement.Rotation;
-        LocalScale = Above is { } above ? Divide(placement.Scale, above.WorldScale) : placement.Scale;
+        LocalScale = Above is { } above ? Divide(placement.Scale, above.SeenScale) : placement.Scale;
     }
 
     internal void ParentChanged() => Moved();
@@ -116,7 +136,9 @@ public sealed class Transform
         if (!_isMatrixKnown) return;
         _isMatrixKnown = false;
         Version++;
-        foreach (var child in _object.Children) child.Transform.Moved();
+        // By index: an enumerator would be garbage at every move of everything.
+        var children = Object.Children;
+        for (var i = 0; i < children.Count; i++) children[i].Transform.Moved();
     }
 
     private static Vector3 Divide(Vector3 a, Vector3 b) => new(Divide(a.X, b.X), Divide(a.Y, b.Y), Divide(a.Z, b.Z));

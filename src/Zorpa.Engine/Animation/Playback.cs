@@ -1,0 +1,66 @@
+namespace Zorpa.Engine;
+
+/// <summary>One playing of a clip. It goes by the clock, so it is right whenever somebody asks.</summary>
+internal sealed class Playback
+{
+    private const float HalfStep = Clock.StepSeconds / 2;
+
+    private readonly Clock _clock;
+    private readonly double _begin;
+    private readonly float _fade;
+    private double _time;
+    private double _moment;
+    private float _rate;
+    private double _calledUntil;
+
+    /// <param name="at">Where to begin, as a share of the length.</param>
+    /// <param name="rate">Seconds of the clip that pass in a second.</param>
+    /// <param name="fade">Seconds in which the pose before gives way.</param>
+    public Playback(Clock clock, Clip clip, float at, float rate, float fade)
+    {
+        Clip = clip;
+        _clock = clock;
+        _fade = fade;
+        _rate = rate;
+        _begin = _moment = Now;
+        _time = _calledUntil = at * clip.Length;
+    }
+
+    public Clip Clip { get; }
+
+    /// <summary>Seconds of the clip, over all rounds. The last half step counts as passed, as it does for waits.</summary>
+    public double Time
+    {
+        get
+        {
+            var time = _time + (Now - _moment) * _rate;
+            return !Clip.Repeats && time > Clip.Length - HalfStep ? Clip.Length : time;
+        }
+    }
+
+    /// <summary>What there is to see: the time inside of the round, and how far the pose before has given way.</summary>
+    public (float RoundTime, float Arrival) Moment => ((float)(Clip.Repeats ? Time % Clip.Length : Time), Arrival);
+
+    public bool HasEnded => Time > Clip.Length - HalfStep;
+
+    /// <summary>Nothing will change any more.</summary>
+    public bool HasSettled => !Clip.Repeats && HasEnded && Arrival == 1;
+
+    private float Arrival => _fade <= 0 ? 1 : Ease.Smooth.At(Math.Clamp((float)((Now - _begin) / _fade), 0, 1));
+    private double Now => _clock.Now(Clip.IsRealTime);
+
+    public void GoOnAt(float rate)
+    {
+        _time = Time;
+        _moment = Now;
+        _rate = rate;
+    }
+
+    /// <summary>The stretch that has passed since this was asked last.</summary>
+    public (double From, double Until) TakePassed()
+    {
+        var from = _calledUntil;
+        _calledUntil = Time + HalfStep;
+        return (from, _calledUntil);
+    }
+}
