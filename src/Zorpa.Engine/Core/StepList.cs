@@ -15,8 +15,12 @@ internal sealed class StepList
     [Flags]
     private enum Wishes { None = 0, Update = 1, LateUpdate = 2, Start = 4 }
 
+    /// <summary>Grows whenever a component begins or ceases to run, for those who keep what they found.</summary>
+    public int Version { get; private set; }
+
     public void Change(Component component, bool runs)
     {
+        Version++;
         var wishes = WishesOfType.GetOrAdd(component.GetType(), ReadWishes);
         if ((wishes & Wishes.Update) != 0) Change(_updates, component, runs);
         if ((wishes & Wishes.LateUpdate) != 0) Change(_lateUpdates, component, runs);

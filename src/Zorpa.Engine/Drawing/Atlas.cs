@@ -1,13 +1,49 @@
+using SkiaSharp;
+
 namespace Zorpa.Engine;
 
 /// <summary>One large picture that many sprites are cut from. It is decoded when first drawn.</summary>
-/// <param name="openPng">Opens the picture file.</param>
-/// <param name="scale">Atlas pixels per reference pixel.</param>
-public sealed class Atlas(Func<Stream> openPng, float scale)
+public sealed class Atlas : IDisposable
 {
-    public float Scale => scale;
+    private readonly Func<SKImage> _decode;
+    private readonly Lock _lock = new();
+    private Task<SKImage>? _ahead;
 
-    internal Stream Open() => openPng();
+    /// <param name="openPng">Opens the picture file.</param>
+    /// <param name="scale">Atlas pixels per reference pixel.</param>
+    public Atlas(Func<Stream> openPng, float scale) : this(() => Decode(openPng), scale) { }
+
+    internal Atlas(Func<SKImage> decode, float scale) => (_decode, Scale) = (decode, scale);
+
+    public float Scale { get; }
+
+    /// <summary>True after its content was given back; whoever keeps a texture of it lets go.</summary>
+    internal bool IsGone { get; private set; }
+
+    /// <summary>Decodes it on another thread, so that the first picture with it comes without a pause.</summary>
+    public void Prepare()
+    {
+        lock (_lock) _ahead ??= Task.Run(_decode);
+    }
+
+    /// <summary>Its bundle was unloaded. Sprites of it are not drawn any more.</summary>
+    public void Dispose() => IsGone = true;
+
+    /// <summary>A bitmap that belongs to the caller.</summary>
+    internal SKImage Take()
+    {
+        Task<SKImage>? ahead;
+        lock (_lock) (ahead, _ahead) = (_ahead, null);
+        return ahead is null ? _decode() : ahead.GetAwaiter().GetResult();
+    }
+
+    private static SKImage Decode(Func<Stream> openPng)
+    {
+        using var stream = openPng();
+        using var encoded = SKImage.FromEncodedData(stream)
+            ?? throw new InvalidDataException("The picture of an atlas is no PNG; build the content again.");
+        return encoded.ToRasterImage(ensurePixelData: true);
+    }
 }
 
 /// <summary>A rectangle of atlas pixels, from the upper left corner.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Zorpa.Engine;
@@ -6,11 +7,26 @@ namespace Zorpa.Engine;
 /// What a drawable draws with. The canvas is set so that its object's place is the origin, one unit is one
 /// reference pixel and y points down: the same for the interface and the world, whatever the size on screen.
 /// </summary>
-internal sealed class Brush : IDisposable
+internal sealed class Brush(Textures textures) : IDisposable
 {
-    private readonly SKPaint _paint = new() { IsAntialias = true };
+    private readonly SpriteBatch _batch = new();
+    private readonly SKPaint _paint = new();
+    private readonly Dictionary<Look, SKColorFilter> _filters = [];
+    private SKCanvas _canvas = null!;
+    private Matrix3x2 _toPixels;
+    private Look _look;
+    private SKColor _spriteColour;
 
-    public SKCanvas Canvas { get; private set; } = null!;
+    /// <summary>For everything that is no sprite. What was drawn before lies below.</summary>
+    public SKCanvas Canvas
+    {
+        get
+        {
+            Flush();
+            _canvas.SetMatrix(Matrix(_toPixels));
+            return _canvas;
+        }
+    }
 
     /// <summary>The drawable's tint, faded by all groups above it.</summary>
     public Colour Tint { get; private set; }
@@ -24,14 +40,56 @@ internal sealed class Brush : IDisposable
     /// </summary>
     public SKPaint Paint(Colour colour)
     {
-        var tinted = colour * Tint;
         _paint.Reset();
         _paint.IsAntialias = true;
-        _paint.ColorF = new SKColorF(tinted.R, tinted.G, tinted.B, tinted.A);
+        _paint.ColorF = (colour * Tint).ToSkia();
+        _paint.ColorFilter = Filter(_look);
+        _paint.BlendMode = _look.Blend;
         return _paint;
     }
 
-    public void Dispose() => _paint.Dispose();
+    public Texture TextureOf(Atlas atlas) => textures.Get(atlas, Scale / atlas.Scale);
 
-    internal void Set(SKCanvas canvas, Colour tint, float scale) => (Canvas, Tint, Scale) = (canvas, tint, scale);
+    /// <summary>Draws a convex piece of an atlas.</summary>
+    public void Draw(ReadOnlySpan<Vertex> corners, Texture texture)
+    {
+        if (!_batch.Fits(texture, _look)) Flush();
+        _batch.Add(texture, _look, corners, _toPixels, _spriteColour);
+    }
+
+    public void Dispose()
+    {
+        _batch.Dispose();
+        _paint.Dispose();
+        foreach (var filter in _filters.Values) filter.Dispose();
+    }
+
+    /// <summary>Begins a picture.</summary>
+    internal void Begin(SKCanvas canvas)
+    {
+        _canvas = canvas;
+        _batch.Restart();
+    }
+
+    /// <summary>Gets ready for the next drawable.</summary>
+    internal void Set(in Matrix3x2 toPixels, Colour tint, Look look)
+    {
+        _toPixels = toPixels;
+        _look = look;
+        Tint = tint;
+        Scale = MathF.Sqrt(MathF.Max(
+            toPixels.M11 * toPixels.M11 + toPixels.M12 * toPixels.M12, toPixels.M21 * toPixels.M21 + toPixels.M22 * toPixels.M22));
+        _spriteColour = (SKColor)tint.ToSkia();
+    }
+
+    internal void Flush() => _batch.Draw(_canvas, Filter(_batch.Look));
+
+    private SKColorFilter? Filter(Look look)
+    {
+        if (!look.HasFilter) return null;
+        if (!_filters.TryGetValue(look, out var filter)) _filters.Add(look, filter = look.MakeFilter());
+        return filter;
+    }
+
+    private static SKMatrix Matrix(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 }

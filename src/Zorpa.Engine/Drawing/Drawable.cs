@@ -5,17 +5,46 @@ namespace Zorpa.Engine;
 /// </summary>
 public abstract class Drawable : Component
 {
-    /// <summary>Name of the drawing layer; empty takes the one of the canvas or group above.</summary>
-    [Authored] public string DrawingLayer { get; set; } = "";
+    private string _layer = "";
+
+    /// <summary>Name of the drawing layer; empty takes the one of the canvas above, else "Default".</summary>
+    [Authored]
+    public string DrawingLayer
+    {
+        get => _layer;
+        set => _layer = Checked(value);
+    }
 
     [Authored] public int Order { get; set; }
     [Authored] public Colour Tint { get; set; } = Colour.White;
+
+    /// <summary>Takes the colours away: for what is locked or missing.</summary>
+    [Authored] public bool IsGrey { get; set; }
+
+    /// <summary>How far it is turned to white, from 0 to 1: for flashes and pressed things.</summary>
+    [Authored] public float Light { get; set; }
+
+    /// <summary>Adds its light to what lies behind: for glows and sparks.</summary>
+    [Authored] public bool IsAdditive { get; set; }
 
     /// <summary>
     /// What it may cover, in reference pixels around its object's place, y up. Nothing outside is sure to be seen.
     /// </summary>
     internal abstract Bounds Extent { get; }
 
+    /// <summary>True when it consists of parts that lie on each other; half faded, they would shine through.</summary>
+    internal virtual bool OverlapsItself => false;
+
+    internal Surroundings Around { get; set; } = Surroundings.None;
+    internal int Tree { get; set; }
+    internal DrawingOrder Place => Around.PlaceOf(this, _layer, Order, Tree);
+
     /// <summary>Draws it as it is now. Called once a picture while something of it may be seen.</summary>
     internal abstract void Draw(Brush brush);
+
+    internal static string Checked(string layer)
+    {
+        if (layer != "") DrawingLayers.IndexOf(layer);
+        return layer;
+    }
 }

@@ -1,17 +1,67 @@
+using SkiaSharp;
+
 namespace Zorpa.Engine;
 
-/// <summary>Draws the world of a host in its one order.</summary>
+/// <summary>Draws the world of a host in its one order, as the main camera sees it.</summary>
 public sealed class Painter : IDisposable
 {
-    internal Painter(Host host) => Host = host;
+    private readonly Host _host;
+    private readonly DrawingList _list;
+    private Easel? _memory;
+    private bool _isShown;
 
-    internal Host Host { get; }
+    internal Painter(Host host)
+    {
+        _host = host;
+        _list = new DrawingList(host);
+    }
 
-    /// <summary>Draws the world as it is now.</summary>
-    public Picture Draw() => new((int)Host.Display.Size.X, (int)Host.Display.Size.Y);
+    /// <summary>What is seen where nothing is.</summary>
+    public Colour Background { get; set; } = Colour.Black;
+
+    /// <summary>Draws the world as it is now, in the size of the screen.</summary>
+    public Picture Draw()
+    {
+        var picture = new Picture((int)_host.Display.Size.X, (int)_host.Display.Size.Y);
+        _memory ??= new Easel(card: null);
+        picture.Paint(canvas => Draw(canvas, picture.Width, picture.Height, _memory));
+        if (_isShown) Dispose();
+        return picture;
+    }
+
+    public void Dispose()
+    {
+        _memory?.Dispose();
+        _memory = null;
+    }
 
     /// <summary>Where something is drawn, later ones on top; touches ask this to find what lies in front.</summary>
-    internal DrawingOrder OrderOf(Drawable drawable) => default;
+    internal DrawingOrder OrderOf(Drawable drawable) => _list.PlaceOf(drawable);
 
-    public void Dispose() { }
+    internal void Draw(SKCanvas canvas, int width, int height, Easel easel)
+    {
+        // A window has textures of its own; then those of a picture made beside it are not worth their memory.
+        _isShown |= easel != _memory;
+        canvas.Clear(Background.ToSkia());
+        if (_host.Cameras.LastOrDefault() is not { } camera) return;
+        _list.Refresh();
+        var view = new View(camera, width, height);
+        easel.Begin(canvas, view);
+        foreach (var drawable in _list.Drawables) Draw(drawable, easel);
+        easel.End();
+    }
+
+    /// <summary>What can't be drawn is reported once and left out, so that the rest of the picture lives on.</summary>
+    private void Draw(Drawable drawable, Easel easel)
+    {
+        try
+        {
+            easel.Draw(drawable);
+        }
+        catch (Exception error)
+        {
+            _host.Log.Error(drawable, error);
+            drawable.IsEnabled = false;
+        }
+    }
 }

@@ -1,8 +1,103 @@
+using System.Numerics;
+using SkiaSharp;
+
 namespace Zorpa.Engine;
 
-/// <summary>A bitmap that can be read, made and saved.</summary>
-public sealed class Picture(int width, int height)
+/// <summary>A bitmap that can be read, made and saved. Its pixels count from the upper left corner.</summary>
+public sealed class Picture
 {
-    public int Width => width;
-    public int Height => height;
+    private readonly uint[] _pixels;
+
+    public Picture(int width, int height)
+    {
+        (Width, Height) = (width, height);
+        _pixels = new uint[width * height];
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+
+    private SKImageInfo Info => new(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+
+    public Colour this[int x, int y]
+    {
+        get
+        {
+            var pixel = _pixels[Place(x, y)];
+            var alpha = pixel >> 24;
+            return alpha == 0
+                ? new Colour(0, 0, 0, 0)
+                : new Colour((pixel >> 16 & 0xFF) / (float)alpha, (pixel >> 8 & 0xFF) / (float)alpha, (pixel & 0xFF) / (float)alpha, alpha / 255f);
+        }
+        set => _pixels[Place(x, y)] = Byte(value.A) << 24 | Byte(value.R * value.A) << 16 | Byte(value.G * value.A) << 8 | Byte(value.B * value.A);
+    }
+
+    public static Picture FromPng(string path)
+    {
+        using var file = File.OpenRead(path);
+        return FromPng(file);
+    }
+
+    public static Picture FromPng(Stream png)
+    {
+        using var image = SKImage.FromEncodedData(png) ?? throw new InvalidDataException("This is no picture that can be read.");
+        var picture = new Picture(image.Width, image.Height);
+        picture.Paint(canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
+        return picture;
+    }
+
+    /// <summary>Writes a PNG file.</summary>
+    public void Save(string path)
+    {
+        using var image = ToImage();
+        using var png = image.Encode(SKEncodedImageFormat.Png, quality: 100);
+        new Folder(Path.GetDirectoryName(Path.GetFullPath(path))!).Write(Path.GetFileName(path), png.AsSpan());
+    }
+
+    public Picture Crop(PixelRect part)
+    {
+        var cropped = new Picture(part.Width, part.Height);
+        using var image = ToImage();
+        cropped.Paint(canvas => canvas.DrawImage(image, -part.X, -part.Y, SKSamplingOptions.Default));
+        return cropped;
+    }
+
+    public Picture Scale(int width, int height)
+    {
+        var scaled = new Picture(width, height);
+        using var image = ToImage();
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        scaled.Paint(canvas => canvas.DrawImage(image, new SKRect(0, 0, width, height), smooth, null));
+        return scaled;
+    }
+
+    /// <summary>A sprite that shows the picture as it is now, at its own size.</summary>
+    public Sprite ToSprite(string name)
+    {
+        var copy = Crop(new PixelRect(0, 0, Width, Height));
+        return new Sprite
+        {
+            Name = name,
+            Size = new Vector2(Width, Height),
+            Visible = new Bounds(Vector2.Zero, new Vector2(Width, Height)),
+            Region = new PixelRect(0, 0, Width, Height),
+            Atlas = new Atlas(copy.ToImage, scale: 1),
+        };
+    }
+
+    internal unsafe void Paint(Action<SKCanvas> paint)
+    {
+        fixed (uint* pixels = _pixels) PixelCanvas.Paint(Info, (nint)pixels, Info.RowBytes, paint);
+    }
+
+    private unsafe SKImage ToImage()
+    {
+        fixed (uint* pixels = _pixels) return SKImage.FromPixelCopy(Info, (nint)pixels, Info.RowBytes);
+    }
+
+    private int Place(int x, int y) => (uint)x < Width && (uint)y < Height
+        ? y * Width + x
+        : throw new ArgumentOutOfRangeException(nameof(x), $"({x}, {y}) lies outside of {Width} × {Height} pixels.");
+
+    private static uint Byte(float share) => (uint)MathF.Round(Math.Clamp(share, 0, 1) * 255);
 }

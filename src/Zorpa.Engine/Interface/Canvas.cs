@@ -6,6 +6,6 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed class Canvas : Component
 {
-    [Authored] public string DrawingLayer { get; set; } = "UI";
+    [Authored] public string DrawingLayer { get; set => field = Drawable.Checked(value); } = "UI";
     [Authored] public int Order { get; set; }
 }

@@ -1,0 +1,77 @@
+using SkiaSharp;
+
+namespace Zorpa.Engine;
+
+/// <summary>
+/// Draws hosts through OpenGL. Make, use and dispose it while its context is current on the thread.
+/// </summary>
+public sealed unsafe class GlTarget : IDisposable
+{
+    private const int Framebuffer = 0x8D40;
+    private const int FramebufferBinding = 0x8CA6;
+    private const int StencilOfWindow = 0x1802;
+    private const int StencilAttachment = 0x8D20;
+    private const int StencilBits = 0x8217;
+    private const uint Rgba8 = 0x8058;
+
+    /// <summary>Enough for all atlases of a stage and its interface; what lies above is dropped and made again.</summary>
+    private const long CacheBytes = 512L << 20;
+
+    private readonly GRGlInterface _functions;
+    private readonly GRContext _card;
+    private readonly Easel _easel;
+    private readonly delegate* unmanaged<int, int*, void> _readNumber;
+    private readonly delegate* unmanaged<int, int, int, int*, void> _readAttachment;
+    private (int Width, int Height, int Framebuffer) _size;
+    private GRBackendRenderTarget? _target;
+    private SKSurface? _surface;
+
+    /// <param name="findProcedure">Gives the address of an OpenGL function, or zero.</param>
+    public GlTarget(Func<string, nint> findProcedure)
+    {
+        _functions = GRGlInterface.Create(name => findProcedure(name))
+            ?? throw new NotSupportedException("This OpenGL lacks functions that drawing needs; draw with a PixelTarget instead.");
+        _card = GRContext.CreateGl(_functions)
+            ?? throw new NotSupportedException("Drawing can't start with this OpenGL; draw with a PixelTarget instead.");
+        _card.SetResourceCacheLimit(CacheBytes);
+        _easel = new Easel(_card);
+        _readNumber = (delegate* unmanaged<int, int*, void>)findProcedure("glGetIntegerv");
+        _readAttachment = (delegate* unmanaged<int, int, int, int*, void>)findProcedure("glGetFramebufferAttachmentParameteriv");
+    }
+
+    /// <summary>Draws the world as it is now into the current framebuffer. Swapping buffers is left to the window.</summary>
+    public void Draw(Host host, int width, int height)
+    {
+        var surface = Surface(width, height);
+        host.Painter.Draw(surface.Canvas, width, height, _easel);
+        _card.Flush();
+    }
+
+    public void Dispose()
+    {
+        _easel.Dispose();
+        _surface?.Dispose();
+        _target?.Dispose();
+        _card.Dispose();
+        _functions.Dispose();
+    }
+
+    private SKSurface Surface(int width, int height)
+    {
+        int framebuffer;
+        _readNumber(FramebufferBinding, &framebuffer);
+        var size = (width, height, framebuffer);
+        if (_surface is not null && size == _size) return _surface;
+        _size = size;
+        _surface?.Dispose();
+        _target?.Dispose();
+
+        // Without a stencil, masks are worked out in memory.
+        var stencilBits = 0;
+        _readAttachment(Framebuffer, framebuffer == 0 ? StencilOfWindow : StencilAttachment, StencilBits, &stencilBits);
+        _target = new GRBackendRenderTarget(
+            width, height, sampleCount: 0, stencilBits, new GRGlFramebufferInfo((uint)framebuffer, Rgba8));
+        return _surface = SKSurface.Create(_card, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+            ?? throw new NotSupportedException($"OpenGL gives no surface of {width} × {height} pixels.");
+    }
+}

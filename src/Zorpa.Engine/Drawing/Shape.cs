@@ -1,0 +1,114 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Zorpa.Engine;
+
+/// <summary>A plain form: over its area in the interface, around its object in the world.</summary>
+public sealed class Shape : Drawable
+{
+    private (ShapeForm, Bounds, float, Outline?) _drawnForm;
+    private (Bounds, Gradient, Colour) _shaded;
+    private SKPath? _path;
+    private SKShader? _shader;
+
+    [Authored] public ShapeForm Form { get; set; }
+
+    /// <summary>In reference pixels, for those without an area.</summary>
+    [Authored] public Vector2 Size { get; set; } = new(100);
+
+    /// <summary>Radius of the corners of a rectangle.</summary>
+    [Authored] public float Roundness { get; set; }
+
+    /// <summary>The corners of a polygon.</summary>
+    [Authored] public Outline? Outline { get; set; }
+
+    [Authored] public Gradient Fill { get; set; } = Colour.White;
+    [Authored] public Colour Stroke { get; set; } = Colour.Clear;
+
+    /// <summary>Width of the stroke, which runs along the edge, half of it inside.</summary>
+    [Authored] public float StrokeWidth { get; set; }
+
+    /// <summary>False: touches go through it.</summary>
+    [Authored] public bool IsTouchable { get; set; } = true;
+
+    internal override Bounds Extent => Bounds.Around(Rect.Center, Rect.Size + new Vector2(IsStroked ? StrokeWidth : 0));
+
+    internal override bool OverlapsItself => IsStroked;
+
+    /// <summary>The edge, in reference pixels, y down.</summary>
+    internal SKPath Path
+    {
+        get
+        {
+            var form = (Form, Rect, Roundness, Outline);
+            if (_path is not null && form == _drawnForm) return _path;
+            _drawnForm = form;
+            _path?.Dispose();
+            return _path = MakePath();
+        }
+    }
+
+    private bool IsStroked => StrokeWidth > 0 && Stroke.A > 0;
+
+    private Bounds Rect => Form == ShapeForm.Polygon && Outline is not null
+        ? Outline.Bounds
+        : Object.Area?.Rect ?? Bounds.Around(Vector2.Zero, Size);
+
+    internal override void Draw(Brush brush)
+    {
+        var fill = brush.Paint(Fill.Colours.Count == 1 ? Fill.Colours[0] : Colour.White);
+        if (Fill.Colours.Count > 1) fill.Shader = Shader(brush.Tint.WithAlpha(1));
+        brush.Canvas.DrawPath(Path, fill);
+        if (!IsStroked) return;
+        var stroke = brush.Paint(Stroke);
+        stroke.Style = SKPaintStyle.Stroke;
+        stroke.StrokeWidth = StrokeWidth;
+        brush.Canvas.DrawPath(Path, stroke);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _path?.Dispose();
+        _shader?.Dispose();
+    }
+
+    private SKPath MakePath()
+    {
+        using var path = new SKPathBuilder();
+        var rect = Rect.ToSkia();
+        switch (Form)
+        {
+            case ShapeForm.Ellipse:
+                path.AddOval(rect);
+                break;
+            case ShapeForm.Rectangle:
+                path.AddRoundRect(rect, Roundness, Roundness);
+                break;
+            case ShapeForm.Polygon:
+                path.AddPoly([.. (Outline?.Corners ?? []).Select(corner => new SKPoint(corner.X, -corner.Y))]);
+                break;
+        }
+        return path.Detach();
+    }
+
+    /// <summary>A shader takes only the alpha of its paint, so the tint goes into its colours.</summary>
+    private SKShader Shader(Colour tint)
+    {
+        var shaded = (Rect, Fill, tint);
+        if (_shader is not null && shaded == _shaded) return _shader;
+        _shaded = shaded;
+        _shader?.Dispose();
+        return _shader = MakeShader(tint);
+    }
+
+    private SKShader MakeShader(Colour tint)
+    {
+        var rect = Rect.ToSkia();
+        return SKShader.CreateLinearGradient(
+            new SKPoint(0, rect.Top),
+            new SKPoint(0, rect.Bottom),
+            [.. Fill.Colours.Select(colour => (colour * tint).ToSkia())],
+            colorspace: null,
+            SKShaderTileMode.Clamp);
+    }
+}

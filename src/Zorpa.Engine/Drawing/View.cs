@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Zorpa.Engine;
+
+/// <summary>Where things of the world lie in a picture: seen straight along z, so depth plays no part.</summary>
+internal readonly struct View
+{
+    /// <summary>Reference pixels of one world unit, for things without an area.</summary>
+    private const float PixelsPerUnit = 100;
+
+    private readonly Matrix4x4 _toPixels;
+
+    public View(Camera camera, int width, int height)
+    {
+        var seen = camera.VisibleSize;
+        All = new Bounds(Vector2.Zero, new Vector2(width, height));
+        _toPixels = Matrix4x4.CreateTranslation(-camera.Transform.Position)
+            * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(camera.Transform.Rotation))
+            * Matrix4x4.CreateScale(width / seen.X, -height / seen.Y, 1)
+            * Matrix4x4.CreateTranslation(width / 2f, height / 2f, 0);
+    }
+
+    /// <summary>The whole picture, in its pixels.</summary>
+    public Bounds All { get; }
+
+    /// <summary>From reference pixels around an object's place, y down, to those of the picture.</summary>
+    public Matrix3x2 Of(SceneObject thing)
+    {
+        var unit = thing.Area is null ? 1 / PixelsPerUnit : 1;
+        var m = thing.Transform.Matrix * _toPixels;
+        return new Matrix3x2(m.M11 * unit, m.M12 * unit, -m.M21 * unit, -m.M22 * unit, m.M41, m.M42);
+    }
+
+    /// <summary>False for what lies outside of these pixels or is seen exactly from the side.</summary>
+    public static bool Shows(Bounds pixels, Bounds extent, in Matrix3x2 toPixels)
+    {
+        const float Nothing = 0.01f;
+        if (MathF.Abs(toPixels.GetDeterminant()) * extent.Width * extent.Height < Nothing) return false;
+        var center = Vector2.Transform(extent.Center * new Vector2(1, -1), toPixels);
+        var half = extent.Size / 2;
+        var reach = new Vector2(
+            MathF.Abs(toPixels.M11) * half.X + MathF.Abs(toPixels.M21) * half.Y,
+            MathF.Abs(toPixels.M12) * half.X + MathF.Abs(toPixels.M22) * half.Y);
+        return pixels.Overlaps(new Bounds(center - reach, center + reach));
+    }
+}

@@ -1,0 +1,87 @@
+using System.Runtime.InteropServices;
+using Zorpa.Bench;
+
+namespace Zorpa.Engine.Tests;
+
+public sealed class PictureTests : DrawingTest
+{
+    [Fact]
+    public void A_picture_can_be_made_saved_cut_and_read_again()
+    {
+        var picture = new Picture(4, 2) { [1, 1] = Red, [2, 1] = new Colour(0, 1, 0, 0.5f) };
+        var path = Path.Combine(Host.Settings.StorageFolder, "picture.png");
+        picture.Save(path);
+        var read = Picture.FromPng(path).Crop(new PixelRect(1, 1, 2, 1));
+        Assert.Equal((2, 1, Red), (read.Width, read.Height, read[0, 0]));
+        Assert.Equal(0.5f, read[1, 0].A, 0.01f);
+        Assert.Equal(1, read[1, 0].G, 0.01f);
+        Assert.Equal(Red, read.Scale(20, 10)[2, 5]);
+        Assert.Throws<ArgumentOutOfRangeException>(() => read[2, 0]);
+    }
+
+    [Fact]
+    public unsafe void Every_target_shows_the_same()
+    {
+        FillScreen();
+        var expected = Host.Picture();
+
+        const int Stride = 512;
+        var rows = new byte[100 * Stride];
+        using (var target = new PixelTarget())
+            fixed (byte* pixels = rows) target.Draw(Host, (nint)pixels, 100, 100, Stride);
+        AssertSame(expected, (x, y) => MemoryMarshal.Read<uint>(rows.AsSpan(y * Stride + x * 4)));
+
+        using var window = HiddenWindow.TryOpen(100, 100);
+        if (window is null) Assert.Skip("There is no OpenGL on this machine.");
+        using var card = new GlTarget(HiddenWindow.FindProcedure);
+        card.Draw(Host, 100, 100);
+        var read = window.ReadPixels();
+        AssertSame(expected, (x, y) => read[y * 100 + x]);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void What_stands_still_is_drawn_without_new_memory()
+    {
+        FillScreen();
+        using var window = HiddenWindow.TryOpen(100, 100);
+        if (window is null) Assert.Skip("There is no OpenGL on this machine.");
+        using var card = new GlTarget(HiddenWindow.FindProcedure);
+        card.Draw(Host, 100, 100);
+        card.Draw(Host, 100, 100);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++) card.Draw(Host, 100, 100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    /// <summary>Something of everything.</summary>
+    private static void FillScreen()
+    {
+        var round = Square(Blue, 90);
+        (round.Form, round.Fill) = (ShapeForm.Ellipse, Gradient.Parse("#FF8000 #0080FF"));
+        round.Object.Add<Mask>();
+        var image = Show(Sprite("rgb", "bwr", "g r"), round.Object);
+        image.Transform.LocalScale = new(20);
+        image.Transform.LocalAngle = 30;
+        image.Tint = new Colour(1, 0.5f, 1, 0.7f);
+        var glow = Show(Sprite("w"), image.Object);
+        glow.IsAdditive = true;
+        glow.Tint = new Colour(0.3f, 0, 0);
+    }
+
+    private static void AssertSame(Picture expected, Func<int, int, uint> pixel)
+    {
+        var different = 0;
+        for (var y = 0; y < 100; y++)
+            for (var x = 0; x < 100; x++)
+            {
+                var (colour, bgra) = (expected[x, y], pixel(x, y));
+                var distance = MathF.Abs(colour.R * 255 - (bgra >> 16 & 0xFF))
+                    + MathF.Abs(colour.G * 255 - (bgra >> 8 & 0xFF))
+                    + MathF.Abs(colour.B * 255 - (bgra & 0xFF));
+                if (distance > 64) different++;
+            }
+        // On an edge a pixel may fall to the other side.
+        Assert.InRange(different, 0, 100);
+    }
+}
