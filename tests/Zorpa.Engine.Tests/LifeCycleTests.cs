@@ -120,11 +120,29 @@ public sealed class LifeCycleTests : TestHost
         Assert.Equal("next", Host.Scenes.FindNamed("new")!.Scene!.Name);
     }
 
+    [Fact]
+    public void Objects_of_one_load_find_each_other_when_created()
+    {
+        var first = SceneObject.Detached("first");
+        var finder = first.Add<Finder>();
+        var second = SceneObject.Detached("second");
+        var other = second.Add<Camera>();
+        Host.Scenes.Enter("next", [first, second]);
+        Assert.Same(other, finder.Found);
+    }
+
     private string[] Taken()
     {
         string[] taken = [.. _diary];
         _diary.Clear();
         return taken;
+    }
+
+    private sealed class Finder : Component
+    {
+        public Camera? Found { get; private set; }
+
+        protected override void OnCreated() => Found = Host.Scenes.Find<Camera>();
     }
 
     private sealed class Broken : Component

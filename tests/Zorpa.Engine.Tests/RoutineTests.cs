@@ -101,6 +101,16 @@ public sealed class RoutineTests : TestHost
     }
 
     [Fact]
+    public void An_error_in_a_condition_ends_only_who_waits_for_it()
+    {
+        Host.Run(GuardedAfter(Wait.Until(() => throw new InvalidOperationException("broken on purpose"))));
+        Host.Run(After(Wait.Step, "other"));
+        Host.Step(2);
+        Assert.Equal(["finally", "other"], _seen);
+        Assert.Single(Logged);
+    }
+
+    [Fact]
     public void Bare_steps_belong_to_the_routine_that_yields_them()
     {
         var outer = Host.Run(Yield(Guarded()));

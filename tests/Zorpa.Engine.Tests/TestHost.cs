@@ -3,9 +3,9 @@ namespace Zorpa.Engine.Tests;
 /// <summary>A host without a window that remembers what it logged.</summary>
 public abstract class TestHost : IDisposable
 {
-    protected TestHost()
+    protected TestHost(HostSettings? settings = null)
     {
-        Host = new Host(new HostSettings());
+        Host = new Host(settings ?? new HostSettings());
         Host.Log.Written += (_, text) => Logged.Add(text);
     }
 

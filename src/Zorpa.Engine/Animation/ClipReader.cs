@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Xml;
 using System.Xml.Linq;
 
 namespace Zorpa.Engine;
@@ -11,39 +10,26 @@ internal sealed class ClipReader(AssetFile file)
 
     public ClipSet Read()
     {
-        var root = Load();
-        if (root.Name != "clips") throw Error(root, $"<{root.Name}> is no set of clips; begin with <clips name=\"…\">.");
+        var root = ContentXml.Read(file);
+        if (root.Name != "clips") throw root.Error($"<{root.Name}> is no set of clips; begin with <clips name=\"…\">.");
         Allow(root, "name", "fade");
         var fade = Number(root, "fade", 0);
 
         var clips = new Dictionary<string, Clip>();
         foreach (var element in root.Elements())
         {
-            if (element.Name != "clip") throw Error(element, $"<{element.Name}> can't stand here; a set holds <clip> only.");
+            if (element.Name != "clip") throw element.Error($"<{element.Name}> can't stand here; a set holds <clip> only.");
             var clip = ReadClip(element, fade);
-            if (!clips.TryAdd(clip.Name, clip)) throw Error(element, $"There are two clips named \"{clip.Name}\".");
+            if (!clips.TryAdd(clip.Name, clip)) throw element.Error($"There are two clips named \"{clip.Name}\".");
         }
         return new ClipSet(Text(root, "name"), _parts, clips.Values);
-    }
-
-    private XElement Load()
-    {
-        try
-        {
-            using var stream = file.Open();
-            return XDocument.Load(stream, LoadOptions.SetLineInfo).Root!;
-        }
-        catch (XmlException error)
-        {
-            throw new ContentException(file.Source, error.LineNumber, error.Message);
-        }
     }
 
     private Clip ReadClip(XElement element, float fade)
     {
         Allow(element, "name", "length", "time", "loop", "fade");
         var length = Number(element, "length");
-        if (length <= 0) throw Error(element, "A clip needs a length above 0.");
+        if (length <= 0) throw element.Error("A clip needs a length above 0.");
         var repeats = Flag(element, "loop");
 
         var parts = new Dictionary<int, ClipPart>();
@@ -70,7 +56,7 @@ internal sealed class ClipReader(AssetFile file)
     {
         Allow(track, "of", "method", "at");
         var (method, at) = (Text(track, "method"), Number(track, "at"));
-        if (at < 0 || at > length) throw Error(track, $"The call at {at} lies outside of the clip.");
+        if (at < 0 || at > length) throw track.Error($"The call at {at} lies outside of the clip.");
         return names.Select(name => new ClipCall(name, method, at));
     }
 
@@ -103,22 +89,22 @@ internal sealed class ClipReader(AssetFile file)
     {
         Allow(track, "of", "keys", "optional");
         var keys = ReadKeys(track, length);
-        if (keys.Exists(key => key.Ease is not null)) throw Error(track, $"<{track.Name}> changes at once and knows no ease.");
+        if (keys.Exists(key => key.Ease is not null)) throw track.Error($"<{track.Name}> changes at once and knows no ease.");
         if (track.Name == "sprite")
         {
             var sprites = new Switches<string>([.. keys.Select(key => (key.Time, key.Value))]);
             return part => part.Sprites = sprites;
         }
         if (Text(track, "of").Split(' ').Contains("."))
-            throw Error(track, "A clip can't hide the object that plays it; hide a child, or fade it with <alpha>.");
-        var flags = new Switches<bool>([.. keys.Select(key => (key.Time, Parse(track, key.Value, ReadFlag)))]);
+            throw track.Error("A clip can't hide the object that plays it; hide a child, or fade it with <alpha>.");
+        var flags = new Switches<bool>([.. keys.Select(key => (key.Time, Parse(track, key.Value, TextValue.Read<bool>)))]);
         return part => part.Show = flags;
     }
 
     private List<(float Time, string Value, string? Ease)> ReadKeys(XElement track, float length)
     {
         var keys = Parse(track, Text(track, "keys"), KeyLine.ReadKeys);
-        return keys[0].Time >= 0 && keys[^1].Time <= length ? keys : throw Error(track, $"There is a key outside of the clip's {length} s.");
+        return keys[0].Time >= 0 && keys[^1].Time <= length ? keys : throw track.Error($"There is a key outside of the clip's {length} s.");
     }
 
     private (ClipPart.Channel, Func<string, Vector4>) ChannelOf(XElement track) => track.Name.LocalName switch
@@ -130,7 +116,7 @@ internal sealed class ClipReader(AssetFile file)
         "scaleY" => (ClipPart.Channel.ScaleY, ReadNumber),
         "tint" => (ClipPart.Channel.Tint, ReadColour),
         "alpha" => (ClipPart.Channel.Alpha, ReadNumber),
-        _ => throw Error(track, $"<{track.Name}> is no track; there are move, turn, scale, scaleX, scaleY, tint, alpha, show, sprite and call."),
+        _ => throw track.Error($"<{track.Name}> is no track; there are move, turn, scale, scaleX, scaleY, tint, alpha, show, sprite and call."),
     };
 
     private int PlaceOf(string part)
@@ -143,13 +129,7 @@ internal sealed class ClipReader(AssetFile file)
 
     private static Vector4 ReadNumber(string text) => new(KeyLine.ReadNumber(text));
 
-    private static Vector4 ReadPoint(string text)
-    {
-        var numbers = text.Split(',');
-        if (numbers.Length is not (2 or 3)) throw new FormatException($"\"{text}\" is no move; write x,y or x,y,z.");
-        var z = numbers.Length == 3 ? KeyLine.ReadNumber(numbers[2]) : 0;
-        return new Vector4(KeyLine.ReadNumber(numbers[0]), KeyLine.ReadNumber(numbers[1]), z, 0);
-    }
+    private static Vector4 ReadPoint(string text) => new(TextValue.Read<Vector3>(text), 0);
 
     private static Vector4 ReadColour(string text)
     {
@@ -157,34 +137,31 @@ internal sealed class ClipReader(AssetFile file)
         return new Vector4(colour.R, colour.G, colour.B, colour.A);
     }
 
-    private static bool ReadFlag(string text) =>
-        bool.TryParse(text, out var flag) ? flag : throw new FormatException($"\"{text}\" is neither true nor false.");
-
-    private void Allow(XElement element, params ReadOnlySpan<string> names)
+    private static void Allow(XElement element, params ReadOnlySpan<string> names)
     {
         foreach (var attribute in element.Attributes())
             if (!names.Contains(attribute.Name.LocalName))
-                throw Error(element, $"<{element.Name}> has no \"{attribute.Name}\"; it knows {string.Join(", ", names)}.");
+                throw element.Error($"<{element.Name}> has no \"{attribute.Name}\"; it knows {string.Join(", ", names)}.");
     }
 
-    private string Text(XElement element, string name) =>
-        element.Attribute(name)?.Value is { Length: > 0 } text ? text : throw Error(element, $"<{element.Name}> needs {name}=\"…\".");
+    private static string Text(XElement element, string name) =>
+        element.Attribute(name)?.Value is { Length: > 0 } text ? text : throw element.Error($"<{element.Name}> needs {name}=\"…\".");
 
-    private float Number(XElement element, string name, float? otherwise = null) =>
+    private static float Number(XElement element, string name, float? otherwise = null) =>
         element.Attribute(name) is null && otherwise is { } value ? value : Parse(element, Text(element, name), KeyLine.ReadNumber);
 
-    private bool Flag(XElement element, string name) =>
-        element.Attribute(name) is { } attribute && Parse(element, attribute.Value, ReadFlag);
+    private static bool Flag(XElement element, string name) =>
+        element.Attribute(name) is { } attribute && Parse(element, attribute.Value, TextValue.Read<bool>);
 
     /// <summary>True when the second of two words is written; the first one is what holds without any.</summary>
-    private bool Choice(XElement element, string name, string usual, string other)
+    private static bool Choice(XElement element, string name, string usual, string other)
     {
         var text = element.Attribute(name)?.Value ?? usual;
-        if (text != usual && text != other) throw Error(element, $"{name} is \"{text}\"; write {usual} or {other}.");
+        if (text != usual && text != other) throw element.Error($"{name} is \"{text}\"; write {usual} or {other}.");
         return text == other;
     }
 
-    private TValue Parse<TText, TValue>(XElement element, TText text, Func<TText, TValue> read)
+    private static TValue Parse<TText, TValue>(XElement element, TText text, Func<TText, TValue> read)
     {
         try
         {
@@ -192,9 +169,7 @@ internal sealed class ClipReader(AssetFile file)
         }
         catch (FormatException error)
         {
-            throw Error(element, error.Message);
+            throw element.Error(error.Message);
         }
     }
-
-    private ContentException Error(IXmlLineInfo place, string message) => new(file.Source, place.LineNumber, message);
 }

@@ -5,21 +5,91 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed class Assets : IDisposable
 {
-    private readonly Dictionary<(Type Kind, string Name), object> _loaded = [];
+    private readonly Dictionary<(Type Kind, string Name), object> _added = [];
+    private readonly Dictionary<(Type Kind, string Name), object?> _found = [];
+    private readonly List<AssetKind> _kinds = [];
+    private readonly BundleFolder _builtIn;
+    private BundleFolder? _downloaded;
+    private string _language = "";
 
-    internal Assets(Host host) => Host = host;
+    internal Assets(Host host)
+    {
+        Host = host;
+        _builtIn = new BundleFolder(this, host.Settings.ContentFolder);
+        Learn<object>("material", file => Read(file, new DataReader(Host, file).Read));
+        Learn("template", file => Read(file, new TemplateReader(Host, file).Read));
+        Learn("template", TemplateUses.Read);
+        Learn("clips", ClipSet.Read);
+        Learn("text", file => file.ReadText());
+        Learn("text", file => file.ReadBytes());
+        Learn(BundleIndex.Name, BundleIndex.Read);
+    }
 
     internal Host Host { get; }
 
+    /// <summary>Atlases are there for one and for two pixels per reference pixel; the smaller one that suffices is used.</summary>
+    internal bool NeedsFineAtlases => Host.Display.Size is { X: > 640, Y: > 1136 };
+
+    /// <summary>Makes files of a kind readable as T, and as everything derived from T.</summary>
+    public void Learn<T>(string kind, Func<AssetFile, T> read) where T : class => _kinds.Add(new AssetKind(kind, typeof(T), read));
+
     /// <summary>The asset, or null when there is none of that kind and name.</summary>
-    public T? Find<T>(string name) where T : class => _loaded.GetValueOrDefault((typeof(T), name.ToLowerInvariant())) as T;
+    public T? Find<T>(string name) where T : class => Find(typeof(T), name) as T;
+
+    internal object? Find(Type type, string name)
+    {
+        var key = (type, name.ToLowerInvariant());
+        if (_added.TryGetValue(key, out var added)) return added;
+        if (_language != Host.Language)
+        {
+            _language = Host.Language;
+            _found.Clear();
+        }
+        if (!_found.TryGetValue(key, out var found)) _found[key] = found = Search(type, key.Item2);
+        return found;
+    }
 
     /// <summary>The asset, or an error that names it.</summary>
     public T Load<T>(string name) where T : class =>
         Find<T>(name) ?? throw new FileNotFoundException($"There is no {typeof(T).Name} named \"{name}\" in the content.");
 
     /// <summary>Adds an asset that was made while the game runs.</summary>
-    public void Add<T>(string name, T asset) where T : class => _loaded[(typeof(T), name.ToLowerInvariant())] = asset;
+    public void Add<T>(string name, T asset) where T : class => _added[(typeof(T), name.ToLowerInvariant())] = asset;
 
-    public void Dispose() { }
+    /// <summary>Opens a bundle that lies anywhere, for somebody who keeps track of it and closes it.</summary>
+    public Bundle Open(string name, Func<Stream> open) => new(this, name, open);
+
+    /// <summary>From now on bundles in this folder answer first, and the built-in ones for what is missing there.</summary>
+    public void UseDownloads(string folder)
+    {
+        Close();
+        _downloaded = new BundleFolder(this, folder);
+    }
+
+    /// <summary>Closes all bundles; who asks again gets what their files hold then. Loaded assets stay good.</summary>
+    public void Close()
+    {
+        _found.Clear();
+        _downloaded?.Close();
+        _builtIn.Close();
+    }
+
+    public void Dispose() => Close();
+
+    /// <summary>Behaviour data can be of any class, so what is learned later comes first.</summary>
+    internal AssetKind? KindOf(Type type) => _kinds.FindLast(kind => kind.Type.IsAssignableFrom(type));
+
+    /// <summary>All there is of a type, for those who help with a name that leads nowhere.</summary>
+    internal IEnumerable<string> NamesOf(Type type) =>
+        _added.Keys.Where(key => key.Kind == type).Select(key => key.Name)
+            .Concat(Bundles.SelectMany(bundle => bundle.NamesOf(type).Select(name => $"{bundle.Name}/{name}")));
+
+    internal IEnumerable<AssetKind> KindsNamed(string name) => _kinds.Where(kind => kind.Name == name);
+
+    internal IEnumerable<Bundle> Bundles => (_downloaded?.All ?? []).Concat(_builtIn.All);
+
+    private T Read<T>(AssetFile file, Func<T> read) => Host.Service<FilesBeingRead>().Read(file, read);
+
+    private object? Search(Type type, string name) =>
+        _downloaded?.Find(type, name, _language) ?? _builtIn.Find(type, name, _language);
 }

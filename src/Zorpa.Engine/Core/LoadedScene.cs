@@ -10,8 +10,20 @@ public sealed class LoadedScene
 
     internal List<SceneObject> RootList { get; } = [];
 
+    /// <summary>False while it is being filled: nothing in it lives yet.</summary>
+    internal bool IsOpen { get; private set; } = true;
+
     /// <summary>Takes in an object that stands elsewhere or nowhere yet; its life begins here.</summary>
     public void Adopt(SceneObject thing) => thing.EnterScene(this);
+
+    /// <summary>Takes in all objects of a load. They come to life as one, so each finds the others when it is created.</summary>
+    internal void Open(SceneObject[] roots)
+    {
+        IsOpen = false;
+        foreach (var root in roots) Adopt(root);
+        IsOpen = true;
+        SceneObject.SetActiveInTree(Array.FindAll(roots, root => root.IsActive), true);
+    }
 
     internal void Clear()
     {

@@ -46,7 +46,7 @@ public sealed class LoadedScenes
         }
         _scenes.Add(scene);
         if (!adding) Active = scene;
-        foreach (var root in roots.ToArray()) scene.Adopt(root);
+        scene.Open([.. roots]);
         Loaded?.Invoke(scene, adding);
         return scene;
     }

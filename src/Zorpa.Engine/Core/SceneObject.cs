@@ -61,7 +61,7 @@ public sealed partial class SceneObject : EngineObject
 
     public Component Add(Type type) => Add((Component)Activator.CreateInstance(type)!);
 
-    private T Add<T>(T component) where T : Component
+    internal T Add<T>(T component) where T : Component
     {
         component.AttachTo(this);
         _components.Add(component);
@@ -102,7 +102,7 @@ public sealed partial class SceneObject : EngineObject
 
     internal void Bury()
     {
-        SetActiveInTree(false);
+        SetActiveInTree([this], false);
         BuryComponents();
         LeaveTree();
     }
@@ -122,23 +122,23 @@ public sealed partial class SceneObject : EngineObject
 
     internal void RefreshActivity()
     {
-        var active = !IsGone && _isActive && (Parent is null ? Scene is not null : Parent.IsActiveInTree);
-        if (active != IsActiveInTree) SetActiveInTree(active);
+        var active = !IsGone && _isActive && (Parent is null ? Scene is { IsOpen: true } : Parent.IsActiveInTree);
+        if (active != IsActiveInTree) SetActiveInTree([this], active);
     }
 
     /// <summary>
-    /// First the whole branch changes, then its components hear of it in tree order: all that are new are
+    /// First the whole branches change, then their components hear of it in tree order: all that are new are
     /// created before the first is enabled, so they find each other ready.
     /// </summary>
-    private void SetActiveInTree(bool active)
+    internal static void SetActiveInTree(ReadOnlySpan<SceneObject> branches, bool active)
     {
         var changed = new List<Component>();
-        MarkActiveInTree(active, changed);
+        foreach (var branch in branches) branch.MarkActiveInTree(active, changed);
         if (active)
             foreach (var component in changed) component.Create();
         foreach (var component in changed) component.RefreshRunning();
         if (!active)
-            foreach (var component in changed) Host.Routines.StopAll(component);
+            foreach (var component in changed) component.Host.Routines.StopAll(component);
     }
 
     private void MarkActiveInTree(bool active, List<Component> changed)

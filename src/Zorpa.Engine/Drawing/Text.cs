@@ -3,7 +3,7 @@ namespace Zorpa.Engine;
 /// <summary>Words on the screen.</summary>
 public sealed class Text : Drawable
 {
-    [Authored] public string Value { get; set; } = "";
+    [Authored("text")] public string Value { get; set; } = "";
     [Authored] public float Size { get; set; } = 32;
 
     /// <summary>Width of the longest line when nothing is wrapped.</summary>

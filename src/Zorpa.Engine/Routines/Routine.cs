@@ -45,9 +45,20 @@ public sealed class Routine : Wait
 
     internal bool Runs(IEnumerator steps) => ReferenceEquals(_steps, steps);
 
-    /// <summary>A routine that waits for another is woken by it and never asks.</summary>
-    internal bool IsDue(Clock clock) =>
-        _wait is not Routine && (WaitsForEndOfStep || clock.Step > _since.Step) && _wait.IsOver(_since, clock);
+    /// <summary>A routine that waits for another is woken by it and never asks. An error in the wait's condition ends it.</summary>
+    internal bool IsDue(Clock clock)
+    {
+        try
+        {
+            return _wait is not Routine && (WaitsForEndOfStep || clock.Step > _since.Step) && _wait.IsOver(_since, clock);
+        }
+        catch (Exception error)
+        {
+            _runner.Host.Log.Error(Owner, error);
+            Fail();
+            return false;
+        }
+    }
 
     internal override bool IsOver(in Since since, Clock clock) => !IsRunning;
 

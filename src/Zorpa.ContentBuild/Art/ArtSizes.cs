@@ -1,0 +1,48 @@
+using System.Text.Json;
+
+namespace Zorpa.ContentBuild;
+
+/// <summary>How large a picture stands on the screen.</summary>
+/// <param name="Scale">Reference pixels for one pixel of the drawing.</param>
+/// <param name="Sharpness">Atlas pixels for one reference pixel.</param>
+internal readonly record struct ArtSize(float Scale, float Sharpness);
+
+/// <summary>The sizes of all pictures, by the beginnings of their names.</summary>
+internal sealed class ArtSizes
+{
+    public const string FileName = "art/sizes";
+
+    private static readonly JsonSerializerOptions Relaxed = new(JsonSerializerDefaults.Web)
+    {
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+    };
+
+    private readonly SourceFile _source;
+    private readonly Dictionary<string, Entry> _entries;
+
+    public ArtSizes(SourceFile source)
+    {
+        _source = source;
+        try
+        {
+            _entries = JsonSerializer.Deserialize<Dictionary<string, Entry>>(source.Bytes, Relaxed)!;
+        }
+        catch (JsonException error)
+        {
+            throw new ContentException(source.Path, (int)(error.LineNumber ?? 0) + 1, error.Message);
+        }
+    }
+
+    /// <param name="name">As in "board/background_day".</param>
+    /// <param name="isSliced">Sliced pictures stand at their own size, so they are never sharper than that.</param>
+    public ArtSize Of(string name, bool isSliced)
+    {
+        var key = _entries.Keys.Where(name.StartsWith).MaxBy(key => key.Length)
+            ?? throw new ContentException(_source.Path, 1, $"Nothing here tells how large \"{name}\" is. Add its folder.");
+        var entry = _entries[key];
+        return isSliced ? new ArtSize(entry.Sliced ?? entry.Scale, 1) : new ArtSize(entry.Scale, entry.Sharpness);
+    }
+
+    private sealed record Entry(float Scale, float? Sliced, float Sharpness = 1);
+}

@@ -1,0 +1,71 @@
+namespace Zorpa.ContentBuild;
+
+/// <summary>Sorts all assets into bundles and makes those anew in which something changed.</summary>
+internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IReadOnlyList<SourceFile> files)
+{
+    private readonly List<SourceAsset> _assets = [.. files.Select(SourceAsset.From).OfType<SourceAsset>()];
+    private readonly SourceFile? _sizes = files.FirstOrDefault(file => file.Name == ArtSizes.FileName);
+
+    public void Run()
+    {
+        var folders = _assets.Select(asset => asset.Folder).ToHashSet();
+        var bundles = _assets.GroupBy(asset => BundleOf(asset.Name, folders)!).ToDictionary(bundle => bundle.Key, bundle => bundle.ToList());
+        Parallel.ForEach(bundles, bundle => Refresh(bundle.Key, bundle.Value));
+        ledger.Refresh(output, BundleIndex.Name, _assets.Select(Identity), () => Index(bundles));
+        RemoveAllBut(bundles.Keys);
+    }
+
+    /// <summary>
+    /// The topmost folder with files of its own, and all below it. So a bundle is a file and never a folder too.
+    /// </summary>
+    private static string? BundleOf(string name, IReadOnlyCollection<string> folders)
+    {
+        for (var end = name.IndexOf('/'); end > 0; end = name.IndexOf('/', end + 1))
+            if (folders.Contains(name[..end])) return name[..end];
+        return null;
+    }
+
+    private static string Identity(SourceAsset asset) => $"{asset.Kind} {asset.Name} {asset.File.Path} {asset.File.Hash}";
+
+    private void Refresh(string bundle, List<SourceAsset> assets)
+    {
+        var pictures = assets.FindAll(asset => asset.Kind == SourceAsset.Picture);
+        ledger.Refresh(output, $"bundles/{bundle}", assets.Select(Identity).Append(_sizes?.Hash ?? ""), () =>
+        {
+            var writer = new BundleWriter();
+            if (pictures.Count > 0) writer.AddPictures(Draw(bundle, pictures));
+            foreach (var (kind, name, file) in assets.Except(pictures)) writer.AddFile(kind, name[(bundle.Length + 1)..], file.Path, file.Bytes);
+            return writer.Finish();
+        });
+    }
+
+    /// <summary>Drawing takes longest, so its result is kept for when only another file of the bundle changes.</summary>
+    private byte[] Draw(string bundle, List<SourceAsset> pictures)
+    {
+        if (_sizes is null) throw new ContentException(pictures[0].File.Path, 1, $"Pictures need a file {ArtSizes.FileName}.json that tells their sizes.");
+        var name = $"art/{bundle}";
+        ledger.Refresh(cache, name, pictures.Select(Identity).Append(_sizes.Hash), () => new ArtFolder(bundle, pictures, new ArtSizes(_sizes)).Build());
+        return cache.Read(name)!;
+    }
+
+    private static byte[] Index(Dictionary<string, List<SourceAsset>> bundles)
+    {
+        var index = bundles.OrderBy(bundle => bundle.Key, StringComparer.Ordinal).ToDictionary(
+            bundle => $"bundles/{bundle.Key}",
+            bundle => (IReadOnlyList<string>)[.. bundle.Value.SelectMany(asset => References.In(asset.File)).Select(name => BundleOf(name, bundles.Keys))
+                .Where(other => other is not null && other != bundle.Key).Distinct().Order(StringComparer.Ordinal).Select(other => $"bundles/{other}")]);
+        using var json = new MemoryStream();
+        new BundleIndex(index).Write(json);
+        var writer = new BundleWriter();
+        writer.AddFile(BundleIndex.Name, BundleIndex.Name, "content", json.ToArray());
+        return writer.Finish();
+    }
+
+    private void RemoveAllBut(IReadOnlyCollection<string> bundles)
+    {
+        var root = output.Find("bundles");
+        if (!Directory.Exists(root)) return;
+        foreach (var file in Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories))
+            if (!bundles.Contains(Path.GetRelativePath(root, file).Replace('\\', '/'))) File.Delete(file);
+    }
+}

@@ -1,0 +1,121 @@
+using System.IO.Compression;
+
+namespace Zorpa.Engine;
+
+/// <summary>A ZIP file of assets. What was loaded from it stays good when it is closed.</summary>
+public sealed class Bundle : IDisposable
+{
+    private readonly Lock _gate = new();
+    private readonly Assets _assets;
+    private readonly Func<Stream> _open;
+    private readonly BundleManifest _manifest;
+    private readonly Dictionary<string, BundledSprite> _sprites;
+    private readonly Dictionary<(string Kind, string Name), BundledFile> _files;
+    private readonly Dictionary<(Type Kind, string Name), object> _loaded = [];
+    private readonly Atlas?[] _atlases;
+    private ZipArchive? _archive;
+
+    internal Bundle(Assets assets, string name, Func<Stream> open)
+    {
+        (_assets, Name, _open) = (assets, name, open);
+        _archive = new ZipArchive(open());
+        using (var stream = Open(BundleManifest.FileName)) _manifest = BundleManifest.Read(stream);
+        _sprites = _manifest.Sprites.ToDictionary(sprite => sprite.Name);
+        _files = _manifest.Files.ToDictionary(file => (file.Kind, file.Name));
+        _atlases = new Atlas?[_manifest.Atlases.Count];
+    }
+
+    public string Name { get; }
+
+    /// <summary>The asset, or null when the bundle has none of that kind and name. Letter case plays no part.</summary>
+    public T? Find<T>(string name) where T : class => Find(typeof(T), name.ToLowerInvariant()) as T;
+
+    /// <summary>Gives the file free.</summary>
+    public void Dispose()
+    {
+        lock (_gate)
+        {
+            _archive?.Dispose();
+            _archive = null;
+        }
+    }
+
+    internal IEnumerable<string> NamesOf(Type type) => type == typeof(Sprite)
+        ? _sprites.Keys
+        : _files.Keys.Where(key => key.Kind == _assets.KindOf(type)?.Name).Select(key => key.Name);
+
+    internal object? Find(Type type, string name)
+    {
+        if (type == typeof(Sprite)) return FindSprite(name);
+        if (_assets.KindOf(type) is not { } kind || !_files.TryGetValue((kind.Name, name), out var file)) return null;
+        if (!_loaded.TryGetValue((kind.Type, name), out var asset))
+            _loaded[(kind.Type, name)] = asset = kind.Read(new AssetFile($"{Name}/{name}", file.Source, () => Open(file.File)));
+        return asset;
+    }
+
+    /// <summary>Reads all files as everything that they can be read as, and tells what can't be used.</summary>
+    internal IEnumerable<ContentException> ReadAll()
+    {
+        foreach (var file in _manifest.Files)
+            foreach (var kind in _assets.KindsNamed(file.Kind))
+                if (Check(kind, file) is { } error) yield return error;
+    }
+
+    private ContentException? Check(AssetKind kind, BundledFile file)
+    {
+        try
+        {
+            Find(kind.Type, file.Name);
+            return null;
+        }
+        catch (Exception error)
+        {
+            return error as ContentException ?? new ContentException(file.Source, 1, error.Message);
+        }
+    }
+
+    private Sprite? FindSprite(string name)
+    {
+        if (_loaded.TryGetValue((typeof(Sprite), name), out var known)) return (Sprite)known;
+        if (!_sprites.TryGetValue(name, out var found)) return null;
+        var place = found.Places[_assets.NeedsFineAtlases ? 1 : 0];
+        var sprite = new Sprite
+        {
+            Name = $"{Name}/{name}",
+            Size = found.Size,
+            Pivot = found.Pivot,
+            Border = found.Border,
+            Atlas = AtlasAt(place.Atlas),
+            Region = place.Region,
+            Visible = place.Visible,
+        };
+        _loaded.Add((typeof(Sprite), name), sprite);
+        return sprite;
+    }
+
+    private Atlas AtlasAt(int index)
+    {
+        var (file, scale) = _manifest.Atlases[index];
+        return _atlases[index] ??= new Atlas(() => Open(file), scale);
+    }
+
+    /// <summary>Any thread may ask, also after closing: an atlas is read when it is first drawn.</summary>
+    private MemoryStream Open(string file)
+    {
+        lock (_gate)
+        {
+            if (_archive is { } archive) return Read(archive, file);
+            using var again = new ZipArchive(_open());
+            return Read(again, file);
+        }
+    }
+
+    private MemoryStream Read(ZipArchive archive, string file)
+    {
+        var entry = archive.GetEntry(file) ?? throw new InvalidDataException($"The bundle \"{Name}\" has no \"{file}\"; build it again.");
+        var memory = new MemoryStream((int)entry.Length);
+        using (var packed = entry.Open()) packed.CopyTo(memory);
+        memory.Position = 0;
+        return memory;
+    }
+}

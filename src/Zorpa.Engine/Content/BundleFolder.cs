@@ -1,0 +1,56 @@
+using System.Text.Json;
+
+namespace Zorpa.Engine;
+
+/// <summary>The bundles below one folder, each opened when first asked for.</summary>
+internal sealed class BundleFolder(Assets assets, string path)
+{
+    private readonly Folder _folder = new(Path.Combine(path, "bundles"));
+    private readonly Dictionary<string, Bundle?> _bundles = [];
+
+    /// <summary>
+    /// The bundle of an asset is the longest part of its name that is one. The variant of the language answers first,
+    /// and the plain bundle for what the variant leaves out.
+    /// </summary>
+    public object? Find(Type type, string name, string language)
+    {
+        for (var end = name.LastIndexOf('/'); end > 0; end = name.LastIndexOf('/', end - 1))
+        {
+            var (bundle, rest) = (name[..end], name[(end + 1)..]);
+            var asset = Open($"{bundle}.{language}")?.Find(type, rest) ?? Open(bundle)?.Find(type, rest);
+            if (asset is not null) return asset;
+        }
+        return null;
+    }
+
+    public IEnumerable<Bundle> All => Directory.Exists(_folder.Location)
+        ? Directory.EnumerateFiles(_folder.Location, "*", SearchOption.AllDirectories).Order()
+            .Select(file => Open(Path.GetRelativePath(_folder.Location, file).Replace('\\', '/'))).OfType<Bundle>()
+        : [];
+
+    public void Close()
+    {
+        foreach (var bundle in _bundles.Values) bundle?.Dispose();
+        _bundles.Clear();
+    }
+
+    private Bundle? Open(string name)
+    {
+        if (_bundles.TryGetValue(name, out var known)) return known;
+        Bundle? bundle = null;
+        try
+        {
+            if (_folder.Has(name)) bundle = assets.Open(name, () => OpenFile(name));
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException or JsonException or UnauthorizedAccessException)
+        {
+            assets.Host.Log.Error(null, $"The bundle \"{name}\" is left out: {error.Message}");
+        }
+        _bundles.Add(name, bundle);
+        return bundle;
+    }
+
+    /// <summary>The content build and downloads may replace a file while it is open.</summary>
+    private FileStream OpenFile(string name) =>
+        new(_folder.Find(name), FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+}

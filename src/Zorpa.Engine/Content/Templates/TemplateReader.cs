@@ -1,0 +1,103 @@
+using System.Xml.Linq;
+
+namespace Zorpa.Engine;
+
+/// <summary>Reads a template: objects with their components, and other templates that it uses.</summary>
+internal sealed partial class TemplateReader(Host host, AssetFile file) : PlanReader(host, file)
+{
+    private WrittenObject _root = null!;
+    private int _content = -1;
+
+    public ObjectTemplate Read()
+    {
+        if (Root.Name != "template") throw Root.Error($"A template begins with <template name=\"…\">, not with <{Root.Name}>.");
+
+        _root = AddObject(Root, parent: -1);
+        MarkContent(Root, _root.Index);
+        ReadChildren(Root.Elements().Where(child => child.Name != "offer"), _root, _root.Index);
+        foreach (var (use, thing) in _uses) FillOffers(use, thing);
+        foreach (var offer in Root.Elements("offer")) Try(offer, () => AddOffer(offer));
+        var (plan, first) = Finish();
+        return new ObjectTemplate((SceneObject)first, plan) { Content = _content, Offers = _offers };
+    }
+
+    protected override PlannedValue FindInScene(Type type, string path)
+    {
+        var target = _root.At(path);
+        if (type == typeof(SceneObject)) return new PlannedValue.Made(target.Index);
+        if (type == typeof(Transform)) return new PlannedValue.TransformOf(target.Index);
+        if (type == typeof(Area) && Pieces[target.Index] is ObjectPiece { Place: not null })
+            return new PlannedValue.AreaOf(target.Index);
+        foreach (var component in ComponentsOf(target))
+            if (type.IsAssignableFrom(TypeOf(component))) return new PlannedValue.Made(component);
+        var others = ComponentsOf(target).Select(component => TypeOf(component).Name);
+        throw new FormatException($"\"{path}\" has no {type.Name}; {Nearest.Hint(type.Name, others)}");
+    }
+
+    private IEnumerable<int> ComponentsOf(WrittenObject thing) =>
+        Enumerable.Range(0, Pieces.Count).Where(index => Pieces[index] is PartPiece part && part.Owner == thing.Index);
+
+    /// <param name="into">Where objects go: of a used template, into the object marked as its content; -1 where none is.</param>
+    private void ReadChildren(IEnumerable<XElement> elements, WrittenObject parent, int into)
+    {
+        foreach (var element in elements) Try(element, () => ReadChild(element, parent, into));
+    }
+
+    private void ReadChild(XElement element, WrittenObject parent, int into)
+    {
+        if (char.IsUpper(element.Name.LocalName[0]))
+        {
+            AddComponent(element, parent);
+            return;
+        }
+        if (element.Name.LocalName is not ("object" or "use"))
+            throw new FormatException($"<{element.Name}> means nothing here; write object, use, or the name of a component.");
+        if (into < 0)
+            throw new FormatException($"{parent.Template!.Name} has no object marked content=\"true\" that could take this.");
+
+        var child = element.Name == "use" ? Use(element, into) : AddObject(element, into);
+        parent.Children.Add(child);
+        var content = child.Template is { } used ? used.Content < 0 ? -1 : child.Index + used.Content : child.Index;
+        MarkContent(element, content);
+        ReadChildren(element.Elements(), child, content);
+    }
+
+    private void AddComponent(XElement element, WrittenObject parent)
+    {
+        if (parent == _root && File.Name.StartsWith("scenes/", StringComparison.OrdinalIgnoreCase))
+            throw new FormatException("A scene is no object; put its components on the objects in it.");
+        var type = FindType(element, "component", type => type.IsAssignableTo(typeof(Component)));
+        if (type == typeof(Area)) throw new FormatException("An area is written as rect=\"…\" of its object.");
+        AddPart(element, type, parent.Index);
+    }
+
+    private WrittenObject AddObject(XElement element, int parent)
+    {
+        var piece = new ObjectPiece(parent, element.Need("name").Value);
+        var index = Pieces.Count;
+        Pieces.Add(piece);
+        foreach (var attribute in element.Attributes())
+            Try(attribute, () =>
+            {
+                var name = attribute.Name.LocalName;
+                if (ObjectAttributes.Has(name)) SetObject(index, name, attribute.Value);
+                else if (name != "content" && (name != "bundle" || element != Root))
+                    throw new FormatException($"An object has no \"{name}\"; {Nearest.Hint(name, ObjectAttributes.Names)}");
+            });
+        return new WrittenObject(piece.Name, index, template: null);
+    }
+
+    private void SetObject(int index, string attribute, string text) =>
+        Pieces[index] = ObjectAttributes.Set((ObjectPiece)Pieces[index], attribute, text);
+
+    private void MarkContent(XElement element, int index)
+    {
+        if (element.Attribute("content") is not { } mark) return;
+        Try(mark, () =>
+        {
+            if (!TextValue.Read<bool>(mark.Value)) return;
+            if (index < 0) throw new FormatException("The template used here has no object marked as its content.");
+            _content = _content < 0 ? index : throw new FormatException("Another object is marked as the content already.");
+        });
+    }
+}
