@@ -3,7 +3,7 @@ namespace Zorpa;
 /// <summary>Something the program can be asked to do: zorpa look …</summary>
 internal interface ICommand
 {
-    /// <summary>What to write behind its name, and what comes of it.</summary>
+    /// <summary>How to write it, and what comes of it.</summary>
     string Help { get; }
 
     /// <summary>Does it; the exit code.</summary>

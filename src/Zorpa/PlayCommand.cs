@@ -7,9 +7,10 @@ namespace Zorpa;
 internal sealed class PlayCommand : ICommand
 {
     public string Help => """
-        [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
-        [--storage FOLDER] [--server ADDRESS] [--timing on]
-        Plays the game.
+        play [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
+             [--storage FOLDER] [--server ADDRESS] [--timing on]
+          Plays the game; that is also what happens without any word. An option can stand in the environment, too:
+          ZORPA_DRAWING=memory.
         """;
 
     public async Task<int> Run(string[] words)
@@ -17,10 +18,11 @@ internal sealed class PlayCommand : ICommand
         var settings = PlaySettings.Read(words);
         await using var server = new Backend.LocalServer();
         using var window = new Window(new WindowSettings { Size = settings.Size, Drawing = settings.Drawing });
-        using var host = new Host(new HostSettings
+        using var host = new Host(Beginning.Settings with
         {
             ScreenSize = window.Size,
             StorageFolder = settings.Storage,
+            Server = settings.Server is { } other ? Task.FromResult(other) : server.Address,
             Language = settings.Language ?? SystemLanguage.Read(),
             Time = TimeProvider.System,
             Seed = Environment.TickCount,

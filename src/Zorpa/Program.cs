@@ -3,6 +3,7 @@ using Zorpa;
 var commands = new Dictionary<string, ICommand>
 {
     ["play"] = new PlayCommand(),
+    ["look"] = new LookCommand(),
 };
 
 try
@@ -12,7 +13,7 @@ try
         ? await command.Run(words)
         : await commands["play"].Run(args);
 }
-catch (Exception error) when (error is UsageException or WindowException or ContentException)
+catch (Exception error) when (error is UsageException or WindowException or ContentException or FileNotFoundException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;
@@ -20,6 +21,6 @@ catch (Exception error) when (error is UsageException or WindowException or Cont
 
 int Help()
 {
-    foreach (var (name, command) in commands) Console.WriteLine($"zorpa {name} {command.Help}\n");
+    foreach (var command in commands.Values) Console.WriteLine($"zorpa {command.Help}\n");
     return 0;
 }

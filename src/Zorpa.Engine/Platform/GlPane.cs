@@ -7,27 +7,34 @@ namespace Zorpa.Engine;
 internal sealed unsafe class GlPane : Pane
 {
     private readonly SDL_GLContextState* _context;
+    private readonly GlTarget? _target;
 
     public GlPane(WindowSettings settings) : base(settings, Flags())
     {
-        _context = SDL_GL_CreateContext(Window);
-        if (_context is null)
+        try
+        {
+            _context = SDL_GL_CreateContext(Window);
+            if (_context is null) throw new WindowException("OpenGL does not start");
+            _target = new GlTarget(name => SDL_GL_GetProcAddress(name));
+            IsHeldBack = SDL_GL_SetSwapInterval(1);
+        }
+        catch
         {
             Dispose();
-            throw new WindowException("OpenGL does not start");
+            throw;
         }
-        IsHeldBack = SDL_GL_SetSwapInterval(1);
     }
 
-    public override void Show(Painter painter)
+    public override void Show(Host host)
     {
-        ((delegate* unmanaged<float, float, float, float, void>)SDL_GL_GetProcAddress("glClearColor"))(0.5f, 0.8f, 1, 1);
-        ((delegate* unmanaged<uint, void>)SDL_GL_GetProcAddress("glClear"))(0x4000);
+        var size = Size;
+        _target!.Draw(host, (int)size.X, (int)size.Y);
         SDL_GL_SwapWindow(Window);
     }
 
     public override void Dispose()
     {
+        _target?.Dispose();
         if (_context is not null) SDL_GL_DestroyContext(_context);
         base.Dispose();
     }

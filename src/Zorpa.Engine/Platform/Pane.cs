@@ -32,7 +32,7 @@ internal abstract unsafe class Pane : IDisposable
     }
 
     /// <summary>Draws the world as it is now and brings it before the player.</summary>
-    public abstract void Show(Painter painter);
+    public abstract void Show(Host host);
 
     public virtual void Dispose() => SDL_DestroyWindow(Window);
 }

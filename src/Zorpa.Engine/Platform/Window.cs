@@ -55,7 +55,7 @@ public sealed unsafe class Window : IDisposable
     private void Frame(Host host)
     {
         host.Step(_pace.BeginFrame());
-        _pane.Show(host.Painter);
+        _pane.Show(host);
         if (SDL_ScreenSaverEnabled() == host.Display.StaysAwake) LetSleep(!host.Display.StaysAwake);
         SDL_DelayNS((ulong)_pace.Rest().TotalNanoseconds);
     }
@@ -75,7 +75,7 @@ public sealed unsafe class Window : IDisposable
         {
             return new GlPane(settings);
         }
-        catch (WindowException) when (settings.Drawing == WindowDrawing.Best)
+        catch (Exception error) when (error is WindowException or NotSupportedException && settings.Drawing == WindowDrawing.Best)
         {
             return new PixelPane(settings);
         }

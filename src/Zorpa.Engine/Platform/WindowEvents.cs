@@ -7,7 +7,7 @@ namespace Zorpa.Engine;
 /// <summary>Hands on to a host what happens to its window: fingers, keys, size, being looked at or not.</summary>
 internal sealed unsafe class WindowEvents(Pane pane, Host host)
 {
-    private const int Mouse = -1;
+    private const int Mouse = 0;
 
     private bool _isAway;
 
@@ -113,7 +113,8 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
 
     private Vector2 FromShares(in SDL_TouchFingerEvent touch) => new Vector2(touch.x, 1 - touch.y) * host.Display.Size;
 
-    private static int Finger(in SDL_TouchFingerEvent touch) => unchecked((int)(ulong)touch.fingerID);
+    /// <summary>From 1 up, whatever number the system gives a finger.</summary>
+    private static int Finger(in SDL_TouchFingerEvent touch) => (int)((ulong)touch.fingerID % int.MaxValue) + 1;
 
     private static bool IsBack(in SDL_KeyboardEvent key) =>
         !key.repeat && key.scancode is SDL_Scancode.SDL_SCANCODE_ESCAPE or SDL_Scancode.SDL_SCANCODE_AC_BACK;
