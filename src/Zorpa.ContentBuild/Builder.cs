@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Zorpa.ContentBuild;
 
 /// <summary>Brings the built content up to date with its sources.</summary>
@@ -7,11 +10,14 @@ internal static class Builder
     /// <returns>What people have to mend; nothing when all went well.</returns>
     public static IReadOnlyList<ContentException> Run(string source, string output, string cache)
     {
+        using var turn = WaitForTurn(cache);
         var work = new Folder(cache);
         var ledger = new Ledger(work);
         try
         {
-            new BundleBuild(ledger, new Folder(output), work, SourceFile.ReadAll(source)).Run();
+            var files = SourceFile.ReadAll(source);
+            var fonts = files.Where(file => file.Name == FontBuild.FileName).Select(file => new FontBuild(ledger, new Folder(output), work, file));
+            Parallel.Invoke([new BundleBuild(ledger, new Folder(output), work, files).Run, .. fonts.Select(build => (Action)build.Run)]);
             return [];
         }
         catch (ContentException fault)
@@ -25,6 +31,22 @@ internal static class Builder
         finally
         {
             ledger.Save();
+            turn.ReleaseMutex();
         }
+    }
+
+    /// <summary>Somebody may run the game while somebody else runs the tests.</summary>
+    private static Mutex WaitForTurn(string cache)
+    {
+        var turn = new Mutex(false, "zorpa-content-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(cache)))));
+        try
+        {
+            turn.WaitOne();
+        }
+        catch (AbandonedMutexException)
+        {
+            // The other build was killed. The ledger knows what it finished.
+        }
+        return turn;
     }
 }

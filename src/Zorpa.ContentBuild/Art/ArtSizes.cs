@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Zorpa.ContentBuild;
 
 /// <summary>How large a picture stands on the screen.</summary>
@@ -12,27 +10,10 @@ internal sealed class ArtSizes
 {
     public const string FileName = "art/sizes";
 
-    private static readonly JsonSerializerOptions Relaxed = new(JsonSerializerDefaults.Web)
-    {
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        AllowTrailingCommas = true,
-    };
-
     private readonly SourceFile _source;
     private readonly Dictionary<string, Entry> _entries;
 
-    public ArtSizes(SourceFile source)
-    {
-        _source = source;
-        try
-        {
-            _entries = JsonSerializer.Deserialize<Dictionary<string, Entry>>(source.Bytes, Relaxed)!;
-        }
-        catch (JsonException error)
-        {
-            throw new ContentException(source.Path, (int)(error.LineNumber ?? 0) + 1, error.Message);
-        }
-    }
+    public ArtSizes(SourceFile source) => (_source, _entries) = (source, RelaxedJson.Read<Dictionary<string, Entry>>(source));
 
     /// <param name="name">As in "board/background_day".</param>
     /// <param name="isSliced">Sliced pictures stand at their own size, so they are never sharper than that.</param>

@@ -67,14 +67,9 @@ public sealed class Assets : IDisposable
     }
 
     /// <summary>Closes all bundles; who asks again gets what their files hold then. Loaded assets stay good.</summary>
-    public void Close()
-    {
-        _found.Clear();
-        _downloaded?.Close();
-        _builtIn.Close();
-    }
+    public void Close() => Close(keepsAtlases: true);
 
-    public void Dispose() => Close();
+    public void Dispose() => Close(keepsAtlases: false);
 
     /// <summary>Behaviour data can be of any class, so what is learned later comes first.</summary>
     internal AssetKind? KindOf(Type type) => _kinds.FindLast(kind => kind.Type.IsAssignableFrom(type));
@@ -89,6 +84,13 @@ public sealed class Assets : IDisposable
     internal IEnumerable<Bundle> Bundles => (_downloaded?.All ?? []).Concat(_builtIn.All);
 
     private T Read<T>(AssetFile file, Func<T> read) => Host.Service<FilesBeingRead>().Read(file, read);
+
+    private void Close(bool keepsAtlases)
+    {
+        _found.Clear();
+        _downloaded?.Close(keepsAtlases);
+        _builtIn.Close(keepsAtlases);
+    }
 
     private object? Search(Type type, string name) =>
         _downloaded?.Find(type, name, _language) ?? _builtIn.Find(type, name, _language);

@@ -7,18 +7,17 @@ public sealed class Bundle : IDisposable
 {
     private readonly Lock _gate = new();
     private readonly Assets _assets;
-    private readonly Func<Stream> _open;
+    private readonly ZipArchive _archive;
     private readonly BundleManifest _manifest;
     private readonly Dictionary<string, BundledSprite> _sprites;
     private readonly Dictionary<(string Kind, string Name), BundledFile> _files;
     private readonly Dictionary<(Type Kind, string Name), object> _loaded = [];
     private readonly Atlas?[] _atlases;
-    private ZipArchive? _archive;
+    private readonly Dictionary<string, byte[]> _kept = [];
 
     internal Bundle(Assets assets, string name, Func<Stream> open)
     {
-        (_assets, Name, _open) = (assets, name, open);
-        _archive = new ZipArchive(open());
+        (_assets, Name, _archive) = (assets, name, new ZipArchive(open()));
         using (var stream = Open(BundleManifest.FileName)) _manifest = BundleManifest.Read(stream);
         _sprites = _manifest.Sprites.ToDictionary(sprite => sprite.Name);
         _files = _manifest.Files.ToDictionary(file => (file.Kind, file.Name));
@@ -30,13 +29,17 @@ public sealed class Bundle : IDisposable
     /// <summary>The asset, or null when the bundle has none of that kind and name. Letter case plays no part.</summary>
     public T? Find<T>(string name) where T : class => Find(typeof(T), name.ToLowerInvariant()) as T;
 
-    /// <summary>Gives the file free.</summary>
-    public void Dispose()
+    /// <summary>Gives the file free, which may be replaced then. Atlases in use keep their pictures.</summary>
+    public void Dispose() => Close(keepsAtlases: true);
+
+    internal void Close(bool keepsAtlases)
     {
         lock (_gate)
         {
-            _archive?.Dispose();
-            _archive = null;
+            if (keepsAtlases)
+                foreach (var (file, _) in _manifest.Atlases.Where((atlas, i) => _atlases[i] is not null && !_kept.ContainsKey(atlas.File)))
+                    _kept.Add(file, Read(file));
+            _archive.Dispose();
         }
     }
 
@@ -99,23 +102,18 @@ public sealed class Bundle : IDisposable
         return _atlases[index] ??= new Atlas(() => Open(file), scale);
     }
 
-    /// <summary>Any thread may ask, also after closing: an atlas is read when it is first drawn.</summary>
+    /// <summary>Any thread may ask, also after closing: an atlas is read whenever somebody needs a texture of it.</summary>
     private MemoryStream Open(string file)
     {
-        lock (_gate)
-        {
-            if (_archive is { } archive) return Read(archive, file);
-            using var again = new ZipArchive(_open());
-            return Read(again, file);
-        }
+        lock (_gate) return new MemoryStream(_kept.TryGetValue(file, out var kept) ? kept : Read(file));
     }
 
-    private MemoryStream Read(ZipArchive archive, string file)
+    private byte[] Read(string file)
     {
-        var entry = archive.GetEntry(file) ?? throw new InvalidDataException($"The bundle \"{Name}\" has no \"{file}\"; build it again.");
-        var memory = new MemoryStream((int)entry.Length);
-        using (var packed = entry.Open()) packed.CopyTo(memory);
-        memory.Position = 0;
-        return memory;
+        var entry = _archive.GetEntry(file) ?? throw new InvalidDataException($"The bundle \"{Name}\" has no \"{file}\"; build it again.");
+        var bytes = new byte[entry.Length];
+        using var packed = entry.Open();
+        packed.ReadExactly(bytes);
+        return bytes;
     }
 }

@@ -28,9 +28,9 @@ internal sealed class BundleFolder(Assets assets, string path)
             .Select(file => Open(Path.GetRelativePath(_folder.Location, file).Replace('\\', '/'))).OfType<Bundle>()
         : [];
 
-    public void Close()
+    public void Close(bool keepsAtlases)
     {
-        foreach (var bundle in _bundles.Values) bundle?.Dispose();
+        foreach (var bundle in _bundles.Values) bundle?.Close(keepsAtlases);
         _bundles.Clear();
     }
 

@@ -1,0 +1,60 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Text.Json;
+
+namespace Zorpa.ContentBuild;
+
+/// <summary>Fetches the fonts, which are never part of the sources. Without them the game uses the fonts of the machine.</summary>
+internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, SourceFile source)
+{
+    public const string FileName = "fonts";
+
+    public void Run()
+    {
+        try
+        {
+            ledger.Refresh(output, "fonts/fonts.json", [source.Hash], Fetch);
+        }
+        catch (Exception error) when (error is Win32Exception or HttpRequestException)
+        {
+            var reason = error is Win32Exception ? "npm isn't installed" : $"npm can't fetch them ({error.Message})";
+            Console.WriteLine($"The game uses the fonts of this machine instead of its own, because {reason}.");
+        }
+    }
+
+    /// <summary>The list is written after all files are there, so half a set never counts as done.</summary>
+    private byte[] Fetch()
+    {
+        var list = RelaxedJson.Read<FontList>(source);
+        var packages = cache.Sub("fonts").Location;
+        Directory.CreateDirectory(packages);
+        Install(packages, list.Packages);
+
+        var fetched = Directory.EnumerateFiles(packages, "*.ttf", SearchOption.AllDirectories).ToDictionary(path => Path.GetFileName(path));
+        foreach (var file in list.Files)
+        {
+            if (!fetched.TryGetValue(file, out var path)) throw new ContentException(source.Path, 1, $"None of the packages has a font file \"{file}\".");
+            output.Write($"fonts/{file}", File.ReadAllBytes(path));
+        }
+        Directory.Delete(packages, recursive: true);
+        return JsonSerializer.SerializeToUtf8Bytes(list.Languages);
+    }
+
+    private static void Install(string folder, Dictionary<string, string> packages)
+    {
+        var command = new ProcessStartInfo(OperatingSystem.IsWindows() ? "npm.cmd" : "npm")
+        {
+            WorkingDirectory = folder,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        string[] options = ["install", "--prefix", ".", "--ignore-scripts", "--no-audit", "--no-fund", "--no-package-lock", "--fetch-retries", "0"];
+        foreach (var argument in options.Concat(packages.Select(package => $"{package.Key}@{package.Value}"))) command.ArgumentList.Add(argument);
+        using var npm = Process.Start(command)!;
+        npm.OutputDataReceived += (_, _) => { };
+        npm.BeginOutputReadLine();
+        var errors = npm.StandardError.ReadToEnd();
+        npm.WaitForExit();
+        if (npm.ExitCode != 0) throw new HttpRequestException(errors.Split('\n')[0]);
+    }
+}

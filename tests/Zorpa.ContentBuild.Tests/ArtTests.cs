@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Zorpa.ContentBuild.Tests;
+
+public sealed class ArtTests : TinyContent
+{
+    [Fact]
+    public void Pictures_become_sprites_in_reference_pixels()
+    {
+        WriteSvg("kit/flag", "80 40", "<rect x='20' y='10' width='40' height='20'/>", "data-pivot='20,30'");
+        WriteSvg("kit/panel", "60 60", "<rect x='10' y='10' width='40' height='40'/>", "data-border='20,18,20,22'");
+        Build();
+
+        foreach (var scale in new[] { 1, 2 })
+        {
+            var assets = Open(scale: scale).Assets;
+            var flag = assets.Load<Sprite>("kit/flag");
+            Assert.Equal((new Vector2(40, 20), new Vector2(0.25f, 0.25f)), (flag.Size, flag.Pivot));
+            Assert.Equal(scale, flag.Atlas.Scale);
+            // One clear pixel of the atlas stays round what is seen.
+            Assert.Equal(new Bounds(new(10 - 1f / scale, 5 - 1f / scale), new(30 + 1f / scale, 15 + 1f / scale)), flag.Visible);
+            Assert.Equal((20 * scale + 2, 10 * scale + 2), (flag.Region.Width, flag.Region.Height));
+
+            var panel = assets.Load<Sprite>("kit/panel");
+            Assert.Equal((new Vector2(60), new Border(20, 18, 20, 22)), (panel.Size, panel.Border));
+            Assert.Equal(new Bounds(Vector2.Zero, panel.Size), panel.Visible);
+        }
+    }
+
+    [Fact]
+    public void Only_what_changed_is_made_again()
+    {
+        WriteSvg("kit/dot", "20 20", "<rect width='20' height='20'/>");
+        WriteSvg("people/face", "20 20", "<circle r='9'/>");
+        Write("templates/people/guest.xml", "<template name='Guest'/>");
+        Build();
+
+        Assert.Empty(ChangedBy(() => { }));
+        Assert.Equal(["built/bundles/people", "built/index", "cache/art/people"], ChangedBy(() => WriteSvg("people/face", "20 20", "<circle r='5'/>")));
+        Assert.Equal(["built/bundles/people", "built/index"], ChangedBy(() => Write("templates/people/guest.xml", "<template name='Guest' tag='new'/>")));
+        Assert.Equal(["built/bundles/kit"], ChangedBy(() => File.Delete(Root.Find("built/bundles/kit"))));
+        Assert.Equal(["built/index"], ChangedBy(() => File.Delete(Root.Find("content/art/kit/dot.svg"))));
+        Assert.False(Root.Has("built/bundles/kit"));
+    }
+
+    [Theory]
+    [InlineData("<g>\n<rect></g>", 2, "rect")]
+    [InlineData("\n\n<rect fill='url(#glow)'/>", 3, "leads to nothing")]
+    [InlineData("\n<text>Hi</text>", 2, "<text>")]
+    [InlineData("<g id='arm' data-pivot='1'/>", 1, "should be 2 numbers")]
+    [InlineData("<g id='arm' data-pivot='1,2'/>\n<g id='leg'/>", 2, "needs its joint")]
+    [InlineData("<g id='arm' data-pivot='1,2'/>\n<rect/>", 2, "belongs to no part")]
+    public void A_mistake_is_told_with_its_line(string inside, int line, string problem)
+    {
+        WriteSvg("kit/broken", "20 20", inside);
+        WriteSvg("people/fine", "20 20", "<circle r='9'/>");
+
+        var message = Assert.Single(TryBuild());
+        Assert.StartsWith($"content/art/kit/broken.svg({line}): ", message);
+        Assert.Contains(problem, message);
+    }
+
+    /// <summary>The files that a build writes after something was done.</summary>
+    private List<string> ChangedBy(Action change)
+    {
+        var old = DateTime.UnixEpoch;
+        foreach (var file in Outputs()) File.SetLastWriteTimeUtc(file, old);
+        change();
+        Build();
+        return [.. Outputs().Where(file => File.GetLastWriteTimeUtc(file) != old).Select(file => Path.GetRelativePath(Root.Location, file).Replace('\\', '/'))];
+    }
+
+    private List<string> Outputs() =>
+        [.. new[] { "built", "cache" }.SelectMany(folder => Directory.GetFiles(Root.Find(folder), "*", SearchOption.AllDirectories))
+            .Where(file => !file.EndsWith("ledger.json")).Order(StringComparer.Ordinal)];
+}

@@ -1,0 +1,87 @@
+namespace Zorpa.ContentBuild.Tests;
+
+public sealed class AssetTests : TinyContent
+{
+    [Fact]
+    public void Downloaded_bundles_answer_first_and_built_in_ones_for_what_they_lack()
+    {
+        Write("texts/greeting.txt", "old");
+        Write("texts/farewell.txt", "old");
+        Write("stages/one.json", "old");
+        Build();
+        Write("texts/greeting.txt", "new");
+        File.Delete(Root.Find("content/texts/farewell.txt"));
+        File.Delete(Root.Find("content/stages/one.json"));
+        Build("downloads");
+        Root.Write("downloads/bundles/stages", "half a fi"u8);
+
+        var assets = Open().Assets;
+        Assert.Equal("old", assets.Find<string>("texts/greeting"));
+        assets.UseDownloads(Root.Find("downloads"));
+
+        Assert.Equal("new", assets.Find<string>("Texts/Greeting"));
+        Assert.Equal("old", assets.Find<string>("texts/farewell"));
+        Assert.Equal("old", assets.Find<string>("stages/one"));
+        Assert.Contains("\"stages\" is left out", Assert.Single(Logged));
+        Assert.Null(assets.Find<string>("texts/missing"));
+    }
+
+    [Fact]
+    public void A_language_has_variants_of_some_assets()
+    {
+        WriteSvg("kit/title", "40 20", "<rect width='40' height='20'/>");
+        WriteSvg("kit.ja/title", "80 20", "<rect width='80' height='20'/>");
+        WriteSvg("kit/other", "20 20", "<rect width='20' height='20'/>");
+        Build();
+
+        var host = Open(language: "ja");
+        Assert.Equal(40, host.Assets.Load<Sprite>("kit/title").Size.X);
+        Assert.Equal(10, host.Assets.Load<Sprite>("kit/other").Size.X);
+        host.Language = "en";
+        Assert.Equal(20, host.Assets.Load<Sprite>("kit/title").Size.X);
+    }
+
+    [Theory]
+    [InlineData("../secret/word")]
+    [InlineData("texts/../../secret/word")]
+    [InlineData("{0}/secret/word")]
+    public void A_name_never_leads_out_of_its_folder(string name)
+    {
+        Write("texts/word.txt", "hidden");
+        Build();
+        File.Copy(Root.Find("built/bundles/texts"), Root.Find("built/secret"));
+
+        Assert.Null(Open().Assets.Find<string>(string.Format(name, Root.Find("built"))));
+    }
+
+    [Fact]
+    public void What_was_loaded_stays_good_when_its_bundle_is_closed_and_replaced()
+    {
+        WriteSvg("kit/dot", "20 20", "<rect width='20' height='20' fill='#FF0000'/>");
+        Build();
+        var assets = Open().Assets;
+        var dot = assets.Load<Sprite>("kit/dot");
+        assets.Close();
+        WriteSvg("kit/dot", "40 40", "<rect width='40' height='40'/>");
+        Build();
+
+        Assert.Equal(10, dot.Size.X);
+        Assert.Equal(20, assets.Load<Sprite>("kit/dot").Size.X);
+    }
+
+    [Fact]
+    public void The_index_tells_which_bundles_need_which()
+    {
+        WriteSvg("kit/dot", "20 20", "<rect width='20' height='20'/>");
+        WriteSvg("kit.ja/dot", "20 20", "<rect width='20' height='20'/>");
+        Write("templates/ui/button.xml", "<template name='Button'><Image sprite='kit/dot'/></template>");
+        Write("templates/town/house.xml", "<template name='House' bundle='Town/Zone'><use template='ui/button'/></template>");
+        Build();
+
+        using var bundle = Open().Assets.Open("index", () => File.OpenRead(Root.Find("built/index")));
+        var index = bundle.Find<BundleIndex>(BundleIndex.Name)!;
+
+        Assert.Equal(["bundles/ui", "bundles/kit"], index.DependenciesOf("bundles/town/zone"));
+        Assert.Equal(["bundles/kit.ja"], index.Variants);
+    }
+}

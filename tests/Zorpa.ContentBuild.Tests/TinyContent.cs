@@ -1,0 +1,38 @@
+namespace Zorpa.ContentBuild.Tests;
+
+/// <summary>A content folder with just what a test needs, and the game that opens what was built from it.</summary>
+public abstract class TinyContent : IDisposable
+{
+    private readonly List<Host> _hosts = [];
+
+    protected TinyContent() => Write("art/sizes.json", """{ "kit": { "scale": 0.5, "sliced": 1 }, "people": { "scale": 1 } }""");
+
+    protected Folder Root { get; } = new(Path.Combine(Path.GetTempPath(), "zorpa-tests", Guid.NewGuid().ToString("N")));
+    protected List<string> Logged { get; } = [];
+
+    public void Dispose()
+    {
+        foreach (var host in _hosts) host.Dispose();
+        Directory.Delete(Root.Location, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    protected void Write(string name, string text) => Root.Write("content/" + name, System.Text.Encoding.UTF8.GetBytes(text));
+
+    protected void WriteSvg(string name, string size, string inside, string attributes = "") =>
+        Write($"art/{name}.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {size}" {attributes}>{inside}</svg>""");
+
+    /// <summary>Everything that can't be built, as "file(line): problem".</summary>
+    protected IReadOnlyList<string> TryBuild(string output = "built") =>
+        [.. Builder.Run(Root.Find("content"), Root.Find(output), Root.Find("cache")).Select(fault => fault.Message)];
+
+    protected void Build(string output = "built") => Assert.Empty(TryBuild(output));
+
+    protected Host Open(string output = "built", string language = "en", int scale = 1)
+    {
+        var host = new Host(new HostSettings { ContentFolder = Root.Find(output), Language = language, ScreenSize = new(640 * scale, 1136 * scale) });
+        host.Log.Written += (_, text) => Logged.Add(text);
+        _hosts.Add(host);
+        return host;
+    }
+}
