@@ -6,14 +6,14 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed class Mask : Component
 {
+    /// <summary>The image that gives it its form.</summary>
+    internal Image? Image =>
+        Object.Get<Shape>() is null && Object.Get<Image>() is { Sprite.Atlas.IsGone: false } image ? image : null;
+
     internal Surroundings Around { get; set; } = Surroundings.None;
 
     /// <summary>The next mask further out.</summary>
     internal Mask? Outer => Around.Mask;
-
-    /// <summary>The image that gives it its form.</summary>
-    internal Image? Image =>
-        Object.Get<Shape>() is null && Object.Get<Image>() is { Sprite.Atlas.IsGone: false } image ? image : null;
 
     internal bool IsWithin(Mask other)
     {
