@@ -42,6 +42,16 @@ public abstract class Drawable : Component
     /// <summary>Draws it as it is now. Called once a picture while something of it may be seen.</summary>
     internal abstract void Draw(Brush brush);
 
+    protected override void OnEnabled()
+    {
+        if (this is ITouchable touchable) Host.Touches.Add(touchable);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (this is ITouchable touchable) Host.Touches.Remove(touchable);
+    }
+
     internal static string Checked(string layer)
     {
         if (layer != "") DrawingLayers.IndexOf(layer);

@@ -39,6 +39,16 @@ internal sealed class DrawingList(Host host)
         return drawable.Place;
     }
 
+    /// <summary>A shape lies where the picture on its object is, or in the world just behind the first picture below it.</summary>
+    public DrawingOrder PlaceOf(TouchShape shape)
+    {
+        if (shape.Object.Get<Drawable>() is { IsRunning: true } own) return PlaceOf(own);
+        if (shape.Object.Area is null && shape.Object.Find<Drawable>() is { IsRunning: true } part)
+            return PlaceOf(part) with { Tree = shape.Tree };
+        Collect();
+        return shape.Around.PlaceOf(shape, "", 0, shape.Tree);
+    }
+
     /// <summary>Walks the tree again when something came, went or changed its place there.</summary>
     private void Collect()
     {
@@ -65,7 +75,10 @@ internal sealed class DrawingList(Host host)
             mask ??= component as Mask;
         }
         foreach (var component in thing.Components)
+        {
+            if (component is TouchShape shape) (shape.Around, shape.Tree) = (around, _tree++);
             if (component is Drawable { IsRunning: true } drawable) Add(drawable, around);
+        }
         if (mask is not null)
         {
             mask.Around = around;

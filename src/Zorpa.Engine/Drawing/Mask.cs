@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa.Engine;
 
 /// <summary>
@@ -14,6 +16,16 @@ public sealed class Mask : Component
 
     /// <summary>The next mask further out.</summary>
     internal Mask? Outer => Around.Mask;
+
+    /// <summary>Whether a point of the world lies inside its form. Of an image that is the whole rectangle.</summary>
+    internal bool Covers(Vector3 world)
+    {
+        if (!Transform.TryFlatten(world, out var point)) return false;
+        if (Object.Area is null) point *= View.PixelsPerUnit;
+        if (Object.Get<Shape>() is { } shape) return shape.Path.Contains(point.X, -point.Y);
+        var image = Object.Get<Image>() is { Sprite: not null } shown ? shown : null;
+        return (image?.Extent ?? Object.Area?.Rect)?.Contains(point) ?? true;
+    }
 
     internal bool IsWithin(Mask other)
     {

@@ -38,6 +38,9 @@ public sealed class Painter : IDisposable
     /// <summary>Where something is drawn, later ones on top; touches ask this to find what lies in front.</summary>
     internal DrawingOrder OrderOf(Drawable drawable) => _list.PlaceOf(drawable);
 
+    /// <summary>Where something would be drawn that had the form of a shape.</summary>
+    internal DrawingOrder OrderOf(TouchShape shape) => _list.PlaceOf(shape);
+
     internal void Draw(SKCanvas canvas, int width, int height, Easel easel)
     {
         // A window has textures of its own; then those of a picture made beside it are not worth their memory.

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Zorpa.Engine;
 
 /// <summary>A plain form: over its area in the interface, around its object in the world.</summary>
-public sealed class Shape : Drawable
+public sealed class Shape : Drawable, ITouchable
 {
     private (ShapeForm, Bounds, float, Outline?) _drawnForm;
     private (Bounds, Gradient, Colour) _shaded;

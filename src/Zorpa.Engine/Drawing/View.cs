@@ -6,7 +6,7 @@ namespace Zorpa.Engine;
 internal readonly struct View
 {
     /// <summary>Reference pixels of one world unit, for things without an area.</summary>
-    private const float PixelsPerUnit = 100;
+    public const float PixelsPerUnit = 100;
 
     private readonly Matrix4x4 _toPixels;
 

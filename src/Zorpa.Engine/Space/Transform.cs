@@ -120,6 +120,24 @@ public sealed class Transform
     public Vector3 ToLocal(Vector3 world) =>
         Matrix4x4.Invert(Matrix, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
 
+    /// <summary>The matrix as it is seen: without depth, so what turns away gets thin and then mirrored.</summary>
+    internal Matrix3x2 Flat
+    {
+        get
+        {
+            var matrix = Matrix;
+            return new Matrix3x2(matrix.M11, matrix.M12, matrix.M21, matrix.M22, matrix.M41, matrix.M42);
+        }
+    }
+
+    /// <summary>The point of the object's own plane that is seen at a place; false when the plane is seen from its edge.</summary>
+    internal bool TryFlatten(Vector3 world, out Vector2 local)
+    {
+        var isSeen = Matrix3x2.Invert(Flat, out var inverse);
+        local = Vector2.Transform(new Vector2(world.X, world.Y), inverse);
+        return isSeen;
+    }
+
     internal Placement World => new(Position, Rotation, WorldScale);
 
     internal void PlaceInWorld(Placement placement)
