@@ -7,10 +7,10 @@ namespace Zorpa;
 internal sealed class PlayCommand : ICommand
 {
     public string Help => """
-        play [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
+        play [--look NAME] [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
              [--storage FOLDER] [--server ADDRESS] [--timing on]
-          Plays the game; that is also what happens without any word. An option can stand in the environment, too:
-          ZORPA_DRAWING=memory.
+          Opens the window with the game, or with one template or scene alone. The word "play" can be left out, and
+          each option can stand in the environment instead: ZORPA_DRAWING=memory.
         """;
 
     public async Task<int> Run(string[] words)
@@ -28,6 +28,7 @@ internal sealed class PlayCommand : ICommand
             Seed = Environment.TickCount,
         });
         host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
+        Begin(host, settings.Look);
         window.Appeared += () =>
         {
             if (settings.Server is null) server.Start();
@@ -44,6 +45,17 @@ internal sealed class PlayCommand : ICommand
             signal.Cancel = true;
             window.Close();
         }
+    }
+
+    private static void Begin(Host host, string? look)
+    {
+        if (look is not null)
+        {
+            _ = new Showcase(host, look);
+            return;
+        }
+        var loading = host.Scenes.Load(Beginning.Scene);
+        host.StepUntil(() => loading.IsDone);
     }
 
     private static TimeSpan SinceStart => TimeProvider.System.GetUtcNow() - Process.GetCurrentProcess().StartTime.ToUniversalTime();

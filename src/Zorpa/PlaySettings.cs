@@ -5,7 +5,10 @@ namespace Zorpa;
 /// <summary>How the game is to be played. Each option can also stand in the environment: --size 400x710 as ZORPA_SIZE.</summary>
 internal sealed record PlaySettings
 {
-    private static readonly string[] Names = ["lang", "size", "drawing", "storage", "server", "timing"];
+    private static readonly string[] Names = ["look", "lang", "size", "drawing", "storage", "server", "timing"];
+
+    /// <summary>Name of a template or scene to open alone, instead of the game.</summary>
+    public string? Look { get; private init; }
 
     /// <summary>Without one, the system's.</summary>
     public string? Language { get; private init; }
@@ -32,6 +35,7 @@ internal sealed record PlaySettings
 
     private static PlaySettings With(PlaySettings settings, Option option) => option.Name switch
     {
+        "look" => settings with { Look = option.Value },
         "lang" => settings with { Language = option.Language },
         "size" => settings with { Size = option.Size },
         "drawing" => settings with { Drawing = option.OneOf<WindowDrawing>() },

@@ -15,7 +15,7 @@ internal sealed unsafe class GlPane : Pane
         {
             _context = SDL_GL_CreateContext(Window);
             if (_context is null) throw new WindowException("OpenGL does not start");
-            _target = new GlTarget(name => SDL_GL_GetProcAddress(name));
+            _target = new GlTarget(Find);
             IsHeldBack = SDL_GL_SetSwapInterval(1);
         }
         catch
@@ -38,6 +38,9 @@ internal sealed unsafe class GlPane : Pane
         if (_context is not null) SDL_GL_DestroyContext(_context);
         base.Dispose();
     }
+
+    /// <summary>Under X11 the answer for EGL, which is another way to the same card, is an address that leads nowhere.</summary>
+    private static nint Find(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
 
     private static SDL_WindowFlags Flags()
     {
