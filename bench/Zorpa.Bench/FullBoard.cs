@@ -78,7 +78,11 @@ public sealed class FullBoard
         canvas.Add<Canvas>();
         for (var i = 0; i < 200; i++)
             Place<Image>(canvas, i, 20, new Vector2(i % 3 == 0 ? 80 : 36, 36)).Sprite = sprites[i % sprites.Length];
-        for (var i = 0; i < 40; i++) Place<Text>(canvas, i, 8, new Vector2(80, 30)).Value = $"{i * 37} / 100";
+        for (var i = 0; i < 40; i++)
+        {
+            var text = Place<Text>(canvas, i, 8, new Vector2(80, 30));
+            (text.Value, text.Size, text.Tint) = ($"{i * 37}/99", 18, Colour.Parse("#3B2E4A"));
+        }
     }
 
     private static T Place<T>(SceneObject canvas, int index, int columns, Vector2 size) where T : Drawable, new()

@@ -16,8 +16,10 @@ internal static class Builder
         try
         {
             var files = SourceFile.ReadAll(source);
-            var fonts = files.Where(file => file.Name == FontBuild.FileName).Select(file => new FontBuild(ledger, new Folder(output), work, file));
-            Parallel.Invoke([new BundleBuild(ledger, new Folder(output), work, files).Run, .. fonts.Select(build => (Action)build.Run)]);
+            var built = new Folder(output);
+            Parallel.Invoke(
+                new BundleBuild(ledger, built, work, files).Run,
+                new FontBuild(ledger, built, work, files).Run);
             return [];
         }
         catch (ContentException fault)
@@ -26,7 +28,8 @@ internal static class Builder
         }
         catch (AggregateException errors) when (errors.Flatten().InnerExceptions.All(error => error is ContentException))
         {
-            return [.. errors.Flatten().InnerExceptions.Cast<ContentException>().OrderBy(fault => fault.File, StringComparer.Ordinal)];
+            var faults = errors.Flatten().InnerExceptions.Cast<ContentException>();
+            return [.. faults.OrderBy(fault => fault.File, StringComparer.Ordinal)];
         }
         finally
         {
@@ -38,7 +41,8 @@ internal static class Builder
     /// <summary>Somebody may run the game while somebody else runs the tests.</summary>
     private static Mutex WaitForTurn(string cache)
     {
-        var turn = new Mutex(false, "zorpa-content-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(cache)))));
+        var place = SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(cache)));
+        var turn = new Mutex(false, "zorpa-content-" + Convert.ToHexString(place));
         try
         {
             turn.WaitOne();

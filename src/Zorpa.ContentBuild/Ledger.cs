@@ -12,7 +12,7 @@ internal sealed class Ledger
 {
     private const string FileName = "ledger.json";
 
-    /// <summary>Another version of this program or of the drawing libraries may make something else of the same sources.</summary>
+    /// <summary>Another version of this program or of its libraries may make something else of the same sources.</summary>
     private static readonly string Tools =
         string.Join(' ', new[] { typeof(Ledger), typeof(SKSvg), typeof(SKCanvas) }.Select(type => type.Module.ModuleVersionId));
 
@@ -26,10 +26,12 @@ internal sealed class Ledger
     }
 
     /// <summary>Makes an output unless it is there and was made from the same inputs. True when it was made.</summary>
-    public bool Refresh(Folder folder, string output, IEnumerable<string> inputs, Func<byte[]> make)
+    /// <param name="dependsOnTools">False for what is only copied.</param>
+    public bool Refresh(Folder folder, string output, IEnumerable<string> inputs, Func<byte[]> make, bool dependsOnTools = true)
     {
         var path = folder.Find(output);
-        var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', inputs.Prepend(Tools)))));
+        var all = string.Join('\n', dependsOnTools ? inputs.Prepend(Tools) : inputs);
+        var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(all)));
         if (_made.GetValueOrDefault(path) == hash && folder.Has(output)) return false;
         folder.Write(output, make());
         _made[path] = hash;

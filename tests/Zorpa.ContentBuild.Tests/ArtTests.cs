@@ -36,8 +36,10 @@ public sealed class ArtTests : TinyContent
         Build();
 
         Assert.Empty(ChangedBy(() => { }));
-        Assert.Equal(["built/bundles/people", "built/index", "cache/art/people"], ChangedBy(() => WriteSvg("people/face", "20 20", "<circle r='5'/>")));
-        Assert.Equal(["built/bundles/people", "built/index"], ChangedBy(() => Write("templates/people/guest.xml", "<template name='Guest' tag='new'/>")));
+        Assert.Equal(["built/bundles/people", "built/index", "cache/art/people"],
+            ChangedBy(() => WriteSvg("people/face", "20 20", "<circle r='5'/>")));
+        Assert.Equal(["built/bundles/people", "built/index"],
+            ChangedBy(() => Write("templates/people/guest.xml", "<template name='Guest' tag='new'/>")));
         Assert.Equal(["built/bundles/kit"], ChangedBy(() => File.Delete(Root.Find("built/bundles/kit"))));
         Assert.Equal(["built/index"], ChangedBy(() => File.Delete(Root.Find("content/art/kit/dot.svg"))));
         Assert.False(Root.Has("built/bundles/kit"));
@@ -67,10 +69,12 @@ public sealed class ArtTests : TinyContent
         foreach (var file in Outputs()) File.SetLastWriteTimeUtc(file, old);
         change();
         Build();
-        return [.. Outputs().Where(file => File.GetLastWriteTimeUtc(file) != old).Select(file => Path.GetRelativePath(Root.Location, file).Replace('\\', '/'))];
+        return [.. Outputs().Where(file => File.GetLastWriteTimeUtc(file) != old)
+            .Select(file => Path.GetRelativePath(Root.Location, file).Replace('\\', '/'))];
     }
 
     private List<string> Outputs() =>
-        [.. new[] { "built", "cache" }.SelectMany(folder => Directory.GetFiles(Root.Find(folder), "*", SearchOption.AllDirectories))
+        [.. new[] { "built", "cache" }
+            .SelectMany(folder => Directory.GetFiles(Root.Find(folder), "*", SearchOption.AllDirectories))
             .Where(file => !file.EndsWith("ledger.json")).Order(StringComparer.Ordinal)];
 }

@@ -59,14 +59,14 @@ public sealed class AssetTests : TinyContent
     {
         WriteSvg("kit/dot", "20 20", "<rect width='20' height='20' fill='#FF0000'/>");
         Build();
-        var assets = Open().Assets;
-        var dot = assets.Load<Sprite>("kit/dot");
-        assets.Close();
-        WriteSvg("kit/dot", "40 40", "<rect width='40' height='40'/>");
+        var host = Open();
+        new SceneObject("Dot").Add<Image>().Sprite = host.Assets.Load<Sprite>("kit/dot");
+        host.Assets.Close();
+        WriteSvg("kit/dot", "40 40", "<rect width='40' height='40' fill='#0000FF'/>");
         Build();
 
-        Assert.Equal(10, dot.Size.X);
-        Assert.Equal(20, assets.Load<Sprite>("kit/dot").Size.X);
+        Assert.Equal(20, host.Assets.Load<Sprite>("kit/dot").Size.X);
+        Assert.Equal(new Colour(1, 0, 0), See(host)[320, 568]);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa.ContentBuild.Tests;
 
 /// <summary>A content folder with just what a test needs, and the game that opens what was built from it.</summary>
@@ -30,9 +32,22 @@ public abstract class TinyContent : IDisposable
 
     protected Host Open(string output = "built", string language = "en", int scale = 1)
     {
-        var host = new Host(new HostSettings { ContentFolder = Root.Find(output), Language = language, ScreenSize = new(640 * scale, 1136 * scale) });
+        var host = new Host(new HostSettings
+        {
+            ContentFolder = Root.Find(output),
+            Language = language,
+            ScreenSize = new Vector2(640, 1136) * scale,
+        });
         host.Log.Written += (_, text) => Logged.Add(text);
         _hosts.Add(host);
         return host;
+    }
+
+    /// <summary>What a host shows, with the world's origin in the middle.</summary>
+    protected static Picture See(Host host)
+    {
+        new SceneObject("Camera").Add<Camera>().Transform.Position = new Vector3(0, 0, -10);
+        host.Step();
+        return host.Picture();
     }
 }

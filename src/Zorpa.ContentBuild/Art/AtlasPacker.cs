@@ -3,7 +3,9 @@ namespace Zorpa.ContentBuild;
 /// <summary>Where a rectangle went.</summary>
 internal readonly record struct Packed(int Page, int X, int Y);
 
-/// <summary>Lays rectangles into pages, tightly, each page no larger than needed. What is too large gets a page of its own.</summary>
+/// <summary>
+/// Lays rectangles into pages, tightly, each page no larger than needed. What is too large gets a page of its own.
+/// </summary>
 internal static class AtlasPacker
 {
     private const int MaxSide = 2048;
@@ -13,7 +15,8 @@ internal static class AtlasPacker
     {
         var packed = new Packed[sizes.Count];
         var left = Enumerable.Range(0, sizes.Count)
-            .OrderByDescending(i => Math.Max(sizes[i].Width, sizes[i].Height)).ThenByDescending(i => Math.Min(sizes[i].Width, sizes[i].Height)).ToList();
+            .OrderByDescending(i => Math.Max(sizes[i].Width, sizes[i].Height))
+            .ThenByDescending(i => Math.Min(sizes[i].Width, sizes[i].Height)).ToList();
         for (var page = 0; left.Count > 0; page++)
         {
             var placed = SmallestPage(sizes, left);
@@ -30,7 +33,12 @@ internal static class AtlasPacker
         if (Math.Max(widest, highest) > MaxSide) return [(order[0], 0, 0)];
         var area = order.Sum(i => (long)sizes[i].Width * sizes[i].Height);
         var steps = Enumerable.Range(1, MaxSide / Step).Select(i => i * Step).ToArray();
-        var pages = from width in steps from height in steps where (long)width * height >= area orderby width * height, width + height select (width, height);
+        var pages =
+            from width in steps
+            from height in steps
+            where (long)width * height >= area
+            orderby width * height, width + height
+            select (width, height);
         foreach (var (width, height) in pages)
             if (Fill(width, height, sizes, order) is var all && all.Count == order.Count) return all;
         return Fill(MaxSide, MaxSide, sizes, order);
@@ -39,7 +47,8 @@ internal static class AtlasPacker
     /// <summary>
     /// Keeps all largest free rectangles, which may overlap, and puts each piece where the shorter rest is smallest.
     /// </summary>
-    private static List<(int Index, int X, int Y)> Fill(int width, int height, IReadOnlyList<(int Width, int Height)> sizes, List<int> order)
+    private static List<(int Index, int X, int Y)> Fill(
+        int width, int height, IReadOnlyList<(int Width, int Height)> sizes, List<int> order)
     {
         var placed = new List<(int, int, int)>();
         var free = new List<PixelRect> { new(0, 0, width, height) };
@@ -52,14 +61,16 @@ internal static class AtlasPacker
             placed.Add((index, best.X, best.Y));
             var taken = new PixelRect(best.X, best.Y, w, h);
             var rests = free.SelectMany(room => Without(room, taken)).ToList();
-            free = [.. rests.Where((room, i) => !rests.Where((other, j) => i != j && Contains(other, room) && (other != room || j < i)).Any())];
+            free = [.. rests.Where((room, i) => !rests.Index().Any(other => Covers(other, (i, room))))];
         }
         return placed;
     }
 
+    /// <summary>The largest rectangles that remain of a room.</summary>
     private static IEnumerable<PixelRect> Without(PixelRect room, PixelRect taken)
     {
-        var (right, bottom, takenRight, takenBottom) = (room.X + room.Width, room.Y + room.Height, taken.X + taken.Width, taken.Y + taken.Height);
+        var (right, bottom) = (room.X + room.Width, room.Y + room.Height);
+        var (takenRight, takenBottom) = (taken.X + taken.Width, taken.Y + taken.Height);
         if (taken.X >= right || takenRight <= room.X || taken.Y >= bottom || takenBottom <= room.Y)
         {
             yield return room;
@@ -71,6 +82,11 @@ internal static class AtlasPacker
         if (takenBottom < bottom) yield return room with { Y = takenBottom, Height = bottom - takenBottom };
     }
 
-    private static bool Contains(PixelRect outer, PixelRect inner) =>
-        inner.X >= outer.X && inner.Y >= outer.Y && inner.X + inner.Width <= outer.X + outer.Width && inner.Y + inner.Height <= outer.Y + outer.Height;
+    /// <summary>Of two equal rooms the first covers the second.</summary>
+    private static bool Covers((int Index, PixelRect Room) outer, (int Index, PixelRect Room) inner)
+    {
+        var (a, b) = (outer.Room, inner.Room);
+        return outer.Index != inner.Index && (a != b || outer.Index < inner.Index)
+            && b.X >= a.X && b.Y >= a.Y && b.X + b.Width <= a.X + a.Width && b.Y + b.Height <= a.Y + a.Height;
+    }
 }

@@ -16,8 +16,10 @@ internal sealed class Cutout
     /// <param name="keepsMargins">True for sliced pictures: their borders are measured from the edge of the sheet.</param>
     public Cutout(SKPicture drawn, Vector2 drawingSize, Vector2 size, float scale, bool keepsMargins)
     {
+        Scale = scale;
         // Whole pixels, so that what touches the edge of the sheet ends in full colour and joins its neighbour.
-        var (width, height) = (Math.Max(1, (int)MathF.Round(size.X * scale)), Math.Max(1, (int)MathF.Round(size.Y * scale)));
+        var width = Math.Max(1, (int)MathF.Round(size.X * scale));
+        var height = Math.Max(1, (int)MathF.Round(size.Y * scale));
         using var sheet = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(sheet))
         {
@@ -35,6 +37,8 @@ internal sealed class Cutout
         var corner = new Vector2(Area.X, height - Area.Y - Area.Height) * pixel;
         Visible = new Bounds(corner, corner + new Vector2(Area.Width, Area.Height) * pixel);
     }
+
+    public float Scale { get; }
 
     /// <summary>The part of the sheet that was kept, in atlas pixels.</summary>
     public PixelRect Area { get; }

@@ -34,7 +34,8 @@ internal sealed partial class Drawing
         Size = Numbers(Root, "viewBox", 4) is [0, 0, > 0 and var width, > 0 and var height]
             ? new Vector2(width, height)
             : throw Fault(Root, "The picture needs a viewBox=\"0 0 width height\".");
-        Border = Numbers(Root, "data-border", 4) is [var left, var top, var right, var bottom] ? new Border(left, top, right, bottom) : default;
+        if (Numbers(Root, "data-border", 4) is [var left, var top, var right, var bottom])
+            Border = new Border(left, top, right, bottom);
         Parts = [.. FindParts()];
     }
 
@@ -47,6 +48,7 @@ internal sealed partial class Drawing
     /// <summary>One part without a name, or those of a rig in the order in which they are drawn.</summary>
     public IReadOnlyList<DrawingPart> Parts { get; }
 
+    public bool IsSliced => Border != default;
     public bool IsRig => Parts[0].Name != "";
 
     private XElement Root { get; }
@@ -57,7 +59,8 @@ internal sealed partial class Drawing
         var copy = new XDocument(_document);
         if (part.Name != "")
         {
-            var shown = copy.Descendants().ElementAt(_document.Descendants().TakeWhile(element => element != part.Element).Count());
+            var index = _document.Descendants().TakeWhile(element => element != part.Element).Count();
+            var shown = copy.Descendants().ElementAt(index);
             foreach (var level in shown.AncestorsAndSelf())
             {
                 level.Attribute("display")?.Remove();
@@ -73,7 +76,7 @@ internal sealed partial class Drawing
         return recorder.EndRecording();
     }
 
-    /// <summary>A rig is a file whose topmost groups have joints. The face is made of parts too: the groups in the head.</summary>
+    /// <summary>A rig is a file whose topmost groups have joints. The groups in its head are parts, too: the face.</summary>
     private IEnumerable<DrawingPart> FindParts()
     {
         if (!Root.Elements().Any(element => IsGroup(element) && element.Attribute("data-pivot") is not null))
@@ -134,7 +137,8 @@ internal sealed partial class Drawing
         }
     }
 
-    private ContentException Fault(XElement element, string problem) => new(_source.Path, ((IXmlLineInfo)element).LineNumber, problem);
+    private ContentException Fault(XElement element, string problem) =>
+        new(_source.Path, ((IXmlLineInfo)element).LineNumber, problem);
 
     [GeneratedRegex(@"^url\(#(.*)\)$")]
     private static partial Regex Reference();

@@ -11,12 +11,14 @@ internal static class RigTemplate
     private const float ReferencePixelsPerUnit = 100;
 
     /// <param name="name">Of the rig, with its bundle.</param>
+    /// <param name="origin">The point that stands where the copy is put.</param>
     /// <param name="joints">Where each part turns, in reference pixels from the lower left corner of the sheet.</param>
-    public static byte[] Write(string name, Drawing drawing, Vector2 origin, IReadOnlyDictionary<DrawingPart, Vector2> joints)
+    public static byte[] Write(
+        string name, IEnumerable<DrawingPart> parts, Vector2 origin, Dictionary<DrawingPart, Vector2> joints)
     {
         var template = new XElement("template", new XAttribute("name", Path.GetFileName(name)));
         var objects = new Dictionary<string, (XElement Element, Vector2 Joint)> { [""] = (template, origin) };
-        foreach (var part in drawing.Parts)
+        foreach (var part in parts)
         {
             var (parent, from) = objects[part.Parent];
             var place = (joints[part] - from) / ReferencePixelsPerUnit;

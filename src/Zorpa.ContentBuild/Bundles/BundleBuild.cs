@@ -9,7 +9,8 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
     public void Run()
     {
         var folders = _assets.Select(asset => asset.Folder).ToHashSet();
-        var bundles = _assets.GroupBy(asset => BundleOf(asset.Name, folders)!).ToDictionary(bundle => bundle.Key, bundle => bundle.ToList());
+        var bundles = _assets.GroupBy(asset => BundleOf(asset.Name, folders)!)
+            .ToDictionary(bundle => bundle.Key, bundle => bundle.ToList());
         Parallel.ForEach(bundles, bundle => Refresh(bundle.Key, bundle.Value));
         ledger.Refresh(output, BundleIndex.Name, _assets.Select(Identity), () => Index(bundles));
         RemoveAllBut(bundles.Keys);
@@ -34,7 +35,8 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
         {
             var writer = new BundleWriter();
             if (pictures.Count > 0) writer.AddPictures(Draw(bundle, pictures));
-            foreach (var (kind, name, file) in assets.Except(pictures)) writer.AddFile(kind, name[(bundle.Length + 1)..], file.Path, file.Bytes);
+            foreach (var (kind, name, file) in assets.Except(pictures))
+                writer.AddFile(kind, name[(bundle.Length + 1)..], file.Path, file.Bytes);
             return writer.Finish();
         });
     }
@@ -42,20 +44,25 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
     /// <summary>Drawing takes longest, so its result is kept for when only another file of the bundle changes.</summary>
     private byte[] Draw(string bundle, List<SourceAsset> pictures)
     {
-        if (_sizes is null) throw new ContentException(pictures[0].File.Path, 1, $"Pictures need a file {ArtSizes.FileName}.json that tells their sizes.");
+        if (_sizes is null)
+            throw new ContentException(pictures[0].File.Path, 1, $"Pictures need {ArtSizes.FileName}.json to know their size.");
         var name = $"art/{bundle}";
-        ledger.Refresh(cache, name, pictures.Select(Identity).Append(_sizes.Hash), () => new ArtFolder(bundle, pictures, new ArtSizes(_sizes)).Build());
+        ledger.Refresh(cache, name, pictures.Select(Identity).Append(_sizes.Hash),
+            () => ArtFolder.Build(bundle, pictures, new ArtSizes(_sizes)));
         return cache.Read(name)!;
     }
 
     private static byte[] Index(Dictionary<string, List<SourceAsset>> bundles)
     {
-        var index = bundles.OrderBy(bundle => bundle.Key, StringComparer.Ordinal).ToDictionary(
-            bundle => $"bundles/{bundle.Key}",
-            bundle => (IReadOnlyList<string>)[.. bundle.Value.SelectMany(asset => References.In(asset.File)).Select(name => BundleOf(name, bundles.Keys))
-                .Where(other => other is not null && other != bundle.Key).Distinct().Order(StringComparer.Ordinal).Select(other => $"bundles/{other}")]);
+        var needs = new SortedDictionary<string, IReadOnlyList<string>>(StringComparer.Ordinal);
+        foreach (var (bundle, assets) in bundles)
+        {
+            var others = assets.SelectMany(asset => References.In(asset.File)).Select(name => BundleOf(name, bundles.Keys))
+                .Where(other => other is not null && other != bundle).Distinct().Order(StringComparer.Ordinal);
+            needs.Add($"bundles/{bundle}", [.. others.Select(other => $"bundles/{other}")]);
+        }
         using var json = new MemoryStream();
-        new BundleIndex(index).Write(json);
+        new BundleIndex(needs).Write(json);
         var writer = new BundleWriter();
         writer.AddFile(BundleIndex.Name, BundleIndex.Name, "content", json.ToArray());
         return writer.Finish();

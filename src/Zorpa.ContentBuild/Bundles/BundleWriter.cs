@@ -23,7 +23,7 @@ internal sealed class BundleWriter
         Claim(kind, name, source);
         var file = new BundledFile(kind, name, $"{kind}/{name}", source);
         _files.Add(file);
-        Write(file.File, bytes, CompressionLevel.Optimal);
+        Write(file.File, bytes);
     }
 
     /// <summary>Takes in the picture of an atlas and tells its number.</summary>
@@ -31,7 +31,7 @@ internal sealed class BundleWriter
     {
         var atlas = new BundledAtlas($"atlas{_atlases.Count}.png", scale);
         _atlases.Add(atlas);
-        Write(atlas.File, png, CompressionLevel.NoCompression);
+        Write(atlas.File, png);
         return _atlases.Count - 1;
     }
 
@@ -53,10 +53,9 @@ internal sealed class BundleWriter
         _sprites.AddRange(manifest.Sprites);
         foreach (var entry in archive.Entries.Where(entry => entry.Name != BundleManifest.FileName))
         {
-            using var content = entry.Open();
-            using var memory = new MemoryStream();
-            content.CopyTo(memory);
-            Write(entry.FullName, memory.ToArray(), entry.Name.EndsWith(".png") ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
+            var bytes = new byte[entry.Length];
+            using (var content = entry.Open()) content.ReadExactly(bytes);
+            Write(entry.FullName, bytes);
         }
     }
 
@@ -64,7 +63,7 @@ internal sealed class BundleWriter
     {
         using var manifest = new MemoryStream();
         new BundleManifest { Files = _files, Atlases = _atlases, Sprites = _sprites }.Write(manifest);
-        Write(BundleManifest.FileName, manifest.ToArray(), CompressionLevel.Optimal);
+        Write(BundleManifest.FileName, manifest.ToArray());
         _archive.Dispose();
         return _memory.ToArray();
     }
@@ -73,12 +72,13 @@ internal sealed class BundleWriter
     {
         if (_claimed.TryAdd((kind, name), source)) return;
         var other = _claimed[(kind, name)];
-        throw new ContentException(source, 1, $"The name \"{name}\" is {(other == source ? "there twice" : $"taken by {other}")}.");
+        throw new ContentException(source, 1, $"\"{name}\" is there twice{(other == source ? "" : $", also in {other}")}.");
     }
 
-    private void Write(string name, ReadOnlySpan<byte> bytes, CompressionLevel level)
+    /// <summary>Pictures are packed already, and open faster when they are not packed again.</summary>
+    private void Write(string name, ReadOnlySpan<byte> bytes)
     {
-        var entry = _archive.CreateEntry(name, level);
+        var entry = _archive.CreateEntry(name, name.EndsWith(".png") ? CompressionLevel.NoCompression : CompressionLevel.Optimal);
         entry.LastWriteTime = AnyTime;
         using var stream = entry.Open();
         stream.Write(bytes);

@@ -4,16 +4,17 @@ using System.Text.Json;
 
 namespace Zorpa.ContentBuild;
 
-/// <summary>Fetches the fonts, which are never part of the sources. Without them the game uses the fonts of the machine.</summary>
-internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, SourceFile source)
+/// <summary>
+/// Fetches the fonts, which are never part of the sources. Without them the game uses the fonts of the machine.
+/// </summary>
+internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, IReadOnlyList<SourceFile> files)
 {
-    public const string FileName = "fonts";
-
     public void Run()
     {
+        if (files.FirstOrDefault(file => file.Name == "fonts") is not { } source) return;
         try
         {
-            ledger.Refresh(output, "fonts/fonts.json", [source.Hash], Fetch);
+            ledger.Refresh(output, "fonts/fonts.json", [source.Hash], () => Fetch(source), dependsOnTools: false);
         }
         catch (Exception error) when (error is Win32Exception or HttpRequestException)
         {
@@ -23,17 +24,18 @@ internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, Sour
     }
 
     /// <summary>The list is written after all files are there, so half a set never counts as done.</summary>
-    private byte[] Fetch()
+    private byte[] Fetch(SourceFile source)
     {
         var list = RelaxedJson.Read<FontList>(source);
         var packages = cache.Sub("fonts").Location;
         Directory.CreateDirectory(packages);
         Install(packages, list.Packages);
 
-        var fetched = Directory.EnumerateFiles(packages, "*.ttf", SearchOption.AllDirectories).ToDictionary(path => Path.GetFileName(path));
+        var fetched = Directory.GetFiles(packages, "*.ttf", SearchOption.AllDirectories).ToLookup(path => Path.GetFileName(path));
         foreach (var file in list.Files)
         {
-            if (!fetched.TryGetValue(file, out var path)) throw new ContentException(source.Path, 1, $"None of the packages has a font file \"{file}\".");
+            var path = fetched[file].FirstOrDefault()
+                ?? throw new ContentException(source.Path, 1, $"No package has the font \"{file}\".");
             output.Write($"fonts/{file}", File.ReadAllBytes(path));
         }
         Directory.Delete(packages, recursive: true);
@@ -48,8 +50,9 @@ internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, Sour
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         };
-        string[] options = ["install", "--prefix", ".", "--ignore-scripts", "--no-audit", "--no-fund", "--no-package-lock", "--fetch-retries", "0"];
-        foreach (var argument in options.Concat(packages.Select(package => $"{package.Key}@{package.Value}"))) command.ArgumentList.Add(argument);
+        string[] options = ["--prefix=.", "--ignore-scripts", "--no-audit", "--no-fund", "--no-package-lock", "--fetch-retries=0"];
+        var wanted = packages.Select(package => $"{package.Key}@{package.Value}");
+        foreach (var argument in options.Prepend("install").Concat(wanted)) command.ArgumentList.Add(argument);
         using var npm = Process.Start(command)!;
         npm.OutputDataReceived += (_, _) => { };
         npm.BeginOutputReadLine();

@@ -37,8 +37,8 @@ public sealed class Bundle : IDisposable
         lock (_gate)
         {
             if (keepsAtlases)
-                foreach (var (file, _) in _manifest.Atlases.Where((atlas, i) => _atlases[i] is not null && !_kept.ContainsKey(atlas.File)))
-                    _kept.Add(file, Read(file));
+                foreach (var (atlas, (file, _)) in _atlases.Zip(_manifest.Atlases))
+                    if (atlas is not null && !_kept.ContainsKey(file)) _kept.Add(file, Read(file));
             _archive.Dispose();
         }
     }
@@ -110,7 +110,8 @@ public sealed class Bundle : IDisposable
 
     private byte[] Read(string file)
     {
-        var entry = _archive.GetEntry(file) ?? throw new InvalidDataException($"The bundle \"{Name}\" has no \"{file}\"; build it again.");
+        var entry = _archive.GetEntry(file)
+            ?? throw new InvalidDataException($"The bundle \"{Name}\" has no \"{file}\"; build it again.");
         var bytes = new byte[entry.Length];
         using var packed = entry.Open();
         packed.ReadExactly(bytes);

@@ -36,7 +36,8 @@ public sealed record BundledSprite(string Name, Vector2 Size, Vector2 Pivot, Bor
 /// <param name="Visible">See <see cref="Sprite.Visible"/>.</param>
 public sealed record SpritePlace(int Atlas, PixelRect Region, Bounds Visible);
 
-[JsonSourceGenerationOptions(IncludeFields = true, IgnoreReadOnlyProperties = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault)]
+[JsonSourceGenerationOptions(
+    IncludeFields = true, IgnoreReadOnlyProperties = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault)]
 [JsonSerializable(typeof(BundleManifest))]
 [JsonSerializable(typeof(BundleIndex))]
 internal sealed partial class BundleJson : JsonSerializerContext;
