@@ -1,2 +1,26 @@
-using var host = new Host(new HostSettings());
-host.Step();
+using Zorpa;
+
+var commands = new Dictionary<string, ICommand>
+{
+    ["play"] = new PlayCommand(),
+    ["look"] = new LookCommand(),
+};
+
+try
+{
+    if (args is ["help", ..]) return Help();
+    return args is [var name, .. var words] && commands.TryGetValue(name, out var command)
+        ? await command.Run(words)
+        : await commands["play"].Run(args);
+}
+catch (Exception error) when (error is UsageException or WindowException or ContentException or FileNotFoundException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+
+int Help()
+{
+    foreach (var command in commands.Values) Console.WriteLine($"zorpa {command.Help}\n");
+    return 0;
+}

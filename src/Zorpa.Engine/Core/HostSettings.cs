@@ -18,6 +18,9 @@ public sealed record HostSettings
     /// <summary>Where the components and behaviour data named in content are defined, besides the engine.</summary>
     public IReadOnlyList<Assembly> Assemblies { get; init; } = [];
 
+    /// <summary>Where the game's server answers; a server of this program is still starting while the first pictures are shown.</summary>
+    public Task<Uri>? Server { get; init; }
+
     public string Language { get; init; } = "en";
     public int Seed { get; init; } = 1;
     public TimeProvider Time { get; init; } = new SteppedTime();

@@ -3,6 +3,7 @@ using Zorpa.Bench;
 
 namespace Zorpa.Engine.Tests;
 
+[Collection("One screen")]
 public sealed class PictureTests : DrawingTest
 {
     [Fact]

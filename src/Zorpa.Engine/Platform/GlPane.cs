@@ -1,0 +1,54 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Zorpa.Engine;
+
+/// <summary>A window that is drawn through OpenGL.</summary>
+internal sealed unsafe class GlPane : Pane
+{
+    private readonly SDL_GLContextState* _context;
+    private readonly GlTarget? _target;
+
+    public GlPane(WindowSettings settings) : base(settings, Flags())
+    {
+        try
+        {
+            _context = SDL_GL_CreateContext(Window);
+            if (_context is null) throw new WindowException("OpenGL does not start");
+            _target = new GlTarget(Find);
+            IsHeldBack = SDL_GL_SetSwapInterval(1);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    public override void Show(Host host)
+    {
+        var size = Size;
+        _target!.Draw(host, (int)size.X, (int)size.Y);
+        SDL_GL_SwapWindow(Window);
+    }
+
+    public override void Dispose()
+    {
+        _target?.Dispose();
+        if (_context is not null) SDL_GL_DestroyContext(_context);
+        base.Dispose();
+    }
+
+    /// <summary>Under X11 the answer for EGL, which is another way to the same card, is an address that leads nowhere.</summary>
+    private static nint Find(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
+
+    private static SDL_WindowFlags Flags()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        return SDL_WindowFlags.SDL_WINDOW_OPENGL;
+    }
+}

@@ -1,0 +1,53 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+
+namespace Zorpa.Backend;
+
+/// <summary>The game's server on this machine. Only programs of this machine reach it.</summary>
+public sealed class LocalServer : IAsyncDisposable
+{
+    private readonly TaskCompletionSource<Uri> _address = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private Task<WebApplication>? _start;
+
+    /// <summary>Where it answers, once it does.</summary>
+    public Task<Uri> Address => _address.Task;
+
+    /// <summary>Starts in the background, on a port that is free.</summary>
+    public void Start() => _start ??= Task.Run(Open);
+
+    public async ValueTask DisposeAsync()
+    {
+        if (_start is null) return;
+        await using var app = await _start.ConfigureAwait(false);
+        await app.StopAsync().ConfigureAwait(false);
+    }
+
+    private async Task<WebApplication> Open()
+    {
+        try
+        {
+            var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+            builder.WebHost.UseKestrelCore().ConfigureKestrel(options => options.Listen(IPAddress.Loopback, 0));
+            builder.Services.AddSingleton<IHostLifetime, ProgramLifetime>();
+            var app = builder.Build();
+            await app.StartAsync().ConfigureAwait(false);
+            _address.SetResult(new Uri(app.Urls.First()));
+            return app;
+        }
+        catch (Exception error)
+        {
+            _address.SetException(error);
+            throw;
+        }
+    }
+
+    /// <summary>The program decides when to end, so the server leaves Ctrl+C alone.</summary>
+    private sealed class ProgramLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

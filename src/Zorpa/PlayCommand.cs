@@ -1,0 +1,62 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Zorpa;
+
+/// <summary>Opens the window and plays.</summary>
+internal sealed class PlayCommand : ICommand
+{
+    public string Help => """
+        play [--look NAME] [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
+             [--storage FOLDER] [--server ADDRESS] [--timing on]
+          Opens the window with the game, or with one template or scene alone. The word "play" can be left out, and
+          each option can stand in the environment instead: ZORPA_DRAWING=memory.
+        """;
+
+    public async Task<int> Run(string[] words)
+    {
+        var settings = PlaySettings.Read(words);
+        await using var server = new Backend.LocalServer();
+        using var window = new Window(new WindowSettings { Size = settings.Size, Drawing = settings.Drawing });
+        using var host = new Host(Beginning.Settings with
+        {
+            ScreenSize = window.Size,
+            StorageFolder = settings.Storage,
+            Server = settings.Server is { } other ? Task.FromResult(other) : server.Address,
+            Language = settings.Language ?? SystemLanguage.Read(),
+            Time = TimeProvider.System,
+            Seed = Environment.TickCount,
+        });
+        host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
+        Begin(host, settings.Look);
+        window.Appeared += () =>
+        {
+            if (settings.Server is null) server.Start();
+            if (settings.Timing) Console.WriteLine($"First picture after {SinceStart.TotalMilliseconds:0} ms");
+        };
+        // Ctrl+C in the terminal ends the game like its window's close button, so that everything is saved.
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+        using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+        window.Run(host);
+        return 0;
+
+        void Close(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            window.Close();
+        }
+    }
+
+    private static void Begin(Host host, string? look)
+    {
+        if (look is not null)
+        {
+            _ = new Showcase(host, look);
+            return;
+        }
+        var loading = host.Scenes.Load(Beginning.Scene);
+        host.StepUntil(() => loading.IsDone);
+    }
+
+    private static TimeSpan SinceStart => TimeProvider.System.GetUtcNow() - Process.GetCurrentProcess().StartTime.ToUniversalTime();
+}

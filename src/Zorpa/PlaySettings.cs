@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Zorpa;
+
+/// <summary>How the game is to be played. Each option can also stand in the environment: --size 400x710 as ZORPA_SIZE.</summary>
+internal sealed record PlaySettings
+{
+    private static readonly string[] Names = ["look", "lang", "size", "drawing", "storage", "server", "timing"];
+
+    /// <summary>Name of a template or scene to open alone, instead of the game.</summary>
+    public string? Look { get; private init; }
+
+    /// <summary>Without one, the system's.</summary>
+    public string? Language { get; private init; }
+
+    public Vector2? Size { get; private init; }
+    public WindowDrawing Drawing { get; private init; }
+
+    public string Storage { get; private init; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "zorpa");
+
+    /// <summary>Without one, the game's own on this machine.</summary>
+    public Uri? Server { get; private init; }
+
+    /// <summary>Whether to print how long the first picture took.</summary>
+    public bool Timing { get; private init; }
+
+    public static PlaySettings Read(string[] words)
+    {
+        var surroundings = Names
+            .Select(name => new Option(name, Environment.GetEnvironmentVariable($"ZORPA_{name.ToUpperInvariant()}") ?? ""))
+            .Where(option => option.Value != "");
+        return surroundings.Concat(Option.Read(words)).Aggregate(new PlaySettings(), With);
+    }
+
+    private static PlaySettings With(PlaySettings settings, Option option) => option.Name switch
+    {
+        "look" => settings with { Look = option.Value },
+        "lang" => settings with { Language = option.Language },
+        "size" => settings with { Size = option.Size },
+        "drawing" => settings with { Drawing = option.OneOf<WindowDrawing>() },
+        "storage" => settings with { Storage = option.Value },
+        "server" => settings with { Server = option.Address },
+        "timing" => settings with { Timing = option.Value is "on" or "1" },
+        _ => throw option.Unknown,
+    };
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+using System.Numerics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Zorpa.Engine.Tests;
+
+[Collection("One screen")]
+public sealed class WindowTests : TestHost
+{
+    [Fact]
+    public void What_happens_to_a_window_reaches_the_game_in_the_next_step()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        using var window = new Window(new WindowSettings { Size = new(200, 300), Drawing = WindowDrawing.Memory });
+        Host.Paused += () => Logged.Add("paused");
+        Host.Resumed += () => Logged.Add("resumed");
+        Host.FocusChanged += hasFocus => Logged.Add($"focus {hasFocus}");
+        Host.Run(Happen());
+        window.Run(Host);
+        Assert.Equal(["focus True", "focus False", "paused", "resumed", "done"], Logged);
+    }
+
+    private IEnumerator Happen()
+    {
+        yield return Wait.Step;
+        Assert.Equal(new Vector2(200, 300), Host.Display.Size);
+
+        Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = SDL_BUTTON_LEFT, x = 10, y = 20 } });
+        Push(new() { tfinger = new() { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, fingerID = (SDL_FingerID)7, x = 0.5f, y = 0.25f } });
+        Push(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, scancode = SDL_Scancode.SDL_SCANCODE_ESCAPE, down = true } });
+        yield return Wait.Step;
+        Assert.Equal([new(10, 280), new(100, 225)], Host.Touches.Held.Select(touch => touch.Screen));
+        Assert.True(Host.Touches.IsBackDown);
+
+        Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST });
+        yield return Wait.Step;
+        Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED });
+        var step = Host.Clock.Step;
+        var back = Task.Delay(200).ContinueWith(_ => Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_RESTORED }));
+        yield return Wait.Step;
+        Assert.Equal((step + 1, true), (Host.Clock.Step, back.IsCompleted));
+
+        Logged.Add("done");
+        Push(new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT });
+    }
+
+    private static unsafe void Push(SDL_Event one) => SDL_PushEvent(&one);
+}
