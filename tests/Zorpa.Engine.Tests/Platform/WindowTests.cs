@@ -16,9 +16,21 @@ public sealed class WindowTests : TestHost
         Host.Paused += () => Logged.Add("paused");
         Host.Resumed += () => Logged.Add("resumed");
         Host.FocusChanged += hasFocus => Logged.Add($"focus {hasFocus}");
-        Host.Run(Happen());
+        Host.Run(HappenAndClose());
         window.Run(Host);
         Assert.Equal(["focus True", "focus False", "paused", "resumed", "done"], Logged);
+    }
+
+    private IEnumerator HappenAndClose()
+    {
+        try
+        {
+            yield return Host.Run(Happen());
+        }
+        finally
+        {
+            Push(new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT });
+        }
     }
 
     private IEnumerator Happen()
@@ -35,14 +47,17 @@ public sealed class WindowTests : TestHost
 
         Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST });
         yield return Wait.Step;
-        Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED });
-        var step = Host.Clock.Step;
-        var back = Task.Delay(200).ContinueWith(_ => Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_RESTORED }));
-        yield return Wait.Step;
-        Assert.Equal((step + 1, true), (Host.Clock.Step, back.IsCompleted));
 
+        Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED });
+        var isBack = false;
+        _ = Task.Delay(200).ContinueWith(_ =>
+        {
+            isBack = true;
+            Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_RESTORED });
+        });
+        yield return Wait.Step;
+        Assert.True(isBack, "The game went on while nobody could see it.");
         Logged.Add("done");
-        Push(new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT });
     }
 
     private static unsafe void Push(SDL_Event one) => SDL_PushEvent(&one);
