@@ -8,7 +8,8 @@ internal sealed class LookCommand : ICommand
     public string Help => """
         look NAME FILE.png [--size 640x1136] [--lang en|ja|ko|th|tw] [--wait SECONDS | --tap X,Y | --play CLIP] …
           Makes a picture of one template or scene. Waits, taps and clips happen in the order in which they stand here;
-          points are pixels of the picture, from its upper left corner. Unless a wait comes first, it is one second.
+          points are pixels of the picture, from its upper left corner. Unless a wait comes first, it is one second,
+          which is too long for most effects: write --wait 0.2.
         """;
 
     public Task<int> Run(string[] words)
@@ -26,7 +27,7 @@ internal sealed class LookCommand : ICommand
             Console.Error.WriteLine(text);
         };
 
-        var showcase = new Showcase(host, name);
+        var showcase = Showcase.Open(host, name);
         foreach (var action in script)
         {
             Do(action, host, showcase);

@@ -28,7 +28,7 @@ internal sealed class PlayCommand : ICommand
             Seed = Environment.TickCount,
         });
         host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
-        Begin(host, settings.Look);
+        Showcase.Open(host, settings.Look ?? Beginning.Scene);
         window.Appeared += () =>
         {
             if (settings.Server is null) server.Start();
@@ -45,17 +45,6 @@ internal sealed class PlayCommand : ICommand
             signal.Cancel = true;
             window.Close();
         }
-    }
-
-    private static void Begin(Host host, string? look)
-    {
-        if (look is not null)
-        {
-            _ = new Showcase(host, look);
-            return;
-        }
-        var loading = host.Scenes.Load(Beginning.Scene);
-        host.StepUntil(() => loading.IsDone);
     }
 
     private static TimeSpan SinceStart => TimeProvider.System.GetUtcNow() - Process.GetCurrentProcess().StartTime.ToUniversalTime();

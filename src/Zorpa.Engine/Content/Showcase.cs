@@ -13,35 +13,40 @@ public sealed class Showcase
     /// <summary>How much of the picture a thing of the world fills.</summary>
     private const float Filled = 0.85f;
 
+    /// <summary>What an effect gets, whose parts may fly anywhere.</summary>
+    private static readonly Bounds RoomForEffects = Bounds.Around(Vector2.Zero, new Vector2(4));
+
     /// <summary>Neither white paper nor dark ink gets lost on it.</summary>
     private static readonly Colour Cloth = Colour.Parse("#A9BFD3");
 
     private readonly Host _host;
     private readonly Camera? _camera;
 
-    /// <param name="host">One without a game in it.</param>
-    /// <param name="name">Of a template or scene, with its bundle or alone.</param>
-    public Showcase(Host host, string name)
+    private Showcase(Host host, string name)
     {
         _host = host;
-        host.Painter.Background = Cloth;
-        var fullName = Find(name);
+        var fullName = name.Contains('/') ? name : Find(name);
+        // Loaded here, because what is wrong with it should reach whoever wants to see it.
+        var template = host.Assets.Load<ObjectTemplate>(fullName);
         if (fullName.StartsWith(Scenes, StringComparison.OrdinalIgnoreCase))
         {
             var loading = host.Scenes.Load(fullName[Scenes.Length..]);
             host.StepUntil(() => loading.IsDone);
+            return;
         }
-        else
-        {
-            _camera = new SceneObject("Camera").Add<Camera>();
-            Thing = Put(host.Assets.Load<ObjectTemplate>(fullName));
-            host.Step();
-            Focus();
-        }
+        host.Painter.Background = Cloth;
+        _camera = new SceneObject("Camera").Add<Camera>();
+        Thing = Put(template);
+        host.Step();
+        Focus();
     }
 
     /// <summary>What was put up; null for a scene.</summary>
     public SceneObject? Thing { get; }
+
+    /// <param name="host">One without a game in it.</param>
+    /// <param name="name">Of a template or scene, with its bundle or alone.</param>
+    public static Showcase Open(Host host, string name) => new(host, name);
 
     /// <summary>Follows a thing that grew, shrank or moved.</summary>
     public void Focus()
@@ -52,14 +57,12 @@ public sealed class Showcase
         _camera.Size = Math.Max(seen.Height, seen.Width * screen.Y / screen.X) / 2 / Filled;
     }
 
+    /// <summary>The bundle can be left out.</summary>
     private string Find(string name)
     {
         var names = _host.Assets.NamesOf(typeof(ObjectTemplate)).ToArray();
-        return Array.Find(names, other => Ends(other, name))
+        return Array.Find(names, full => full.EndsWith($"/{name}", StringComparison.OrdinalIgnoreCase))
             ?? throw new FileNotFoundException($"Nothing in the content is called \"{name}\"; {Nearest.Hint(name, names)}");
-
-        static bool Ends(string name, string end) =>
-            name.EndsWith(end, StringComparison.OrdinalIgnoreCase) && (name.Length == end.Length || name[^(end.Length + 1)] == '/');
     }
 
     private static SceneObject Put(ObjectTemplate template)
@@ -72,19 +75,27 @@ public sealed class Showcase
     private Bounds? Seen()
     {
         Bounds? all = null;
-        var screen = _host.Display.Size;
-        var view = new View(_camera!, (int)screen.X, (int)screen.Y);
         foreach (var drawable in Thing!.FindAll<Drawable>())
         {
-            var toPixels = view.Of(drawable.Object);
-            foreach (var corner in (ReadOnlySpan<Vector2>)[new(0, 0), new(0, 1), new(1, 0), new(1, 1)])
-            {
-                var pixel = Vector2.Transform(drawable.Extent.At(corner) * new Vector2(1, -1), toPixels);
-                var world = _camera!.ScreenToWorld(pixel with { Y = screen.Y - pixel.Y });
-                var point = new Bounds(new Vector2(world.X, world.Y), new Vector2(world.X, world.Y));
-                all = all?.Including(point) ?? point;
-            }
+            var part = drawable.Extent == View.Everywhere ? RoomForEffects : InWorld(drawable);
+            all = all?.Including(part) ?? part;
         }
         return all;
+    }
+
+    private Bounds InWorld(Drawable drawable)
+    {
+        var screen = _host.Display.Size;
+        var toPixels = new View(_camera!, (int)screen.X, (int)screen.Y).Of(drawable.Object);
+        ReadOnlySpan<Vector2> corners = [new(0, 0), new(0, 1), new(1, 0), new(1, 1)];
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var corner in corners)
+        {
+            var pixel = Vector2.Transform(drawable.Extent.At(corner) * new Vector2(1, -1), toPixels);
+            var world = _camera!.ScreenToWorld(pixel with { Y = screen.Y - pixel.Y });
+            min = Vector2.Min(min, new Vector2(world.X, world.Y));
+            max = Vector2.Max(max, new Vector2(world.X, world.Y));
+        }
+        return new Bounds(min, max);
     }
 }

@@ -11,7 +11,9 @@ public sealed class Log
 
     public void Error(EngineObject? source, string text) => Written?.Invoke(LogLevel.Error, Name(source) + text);
 
-    public void Error(EngineObject? source, Exception error) => Error(source, error.ToString());
+    /// <summary>Broken content is mended in its file, whoever came across it; other errors tell the way they took.</summary>
+    public void Error(EngineObject? source, Exception error) =>
+        Error(source, error is ContentException ? error.Message : error.ToString());
 
     private static string Name(EngineObject? source) => source is null ? "" : $"{source}: ";
 }

@@ -21,6 +21,14 @@ public sealed class WindowTests : TestHost
         Assert.Equal(["focus True", "focus False", "paused", "resumed", "done"], Logged);
     }
 
+    [Theory]
+    [InlineData(1920, 1040, 1, 539, 957)]
+    [InlineData(2560, 1400, 1, 640, 1136)]
+    [InlineData(3840, 2100, 1.5, 960, 1704)]
+    [InlineData(400, 900, 1, 368, 653)]
+    public void A_new_window_suits_its_display(int width, int height, float scale, int expectedWidth, int expectedHeight) =>
+        Assert.Equal(new Vector2(expectedWidth, expectedHeight), WindowSize.For(new Vector2(width, height), scale));
+
     private IEnumerator HappenAndClose()
     {
         try
