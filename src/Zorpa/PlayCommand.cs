@@ -29,8 +29,11 @@ internal sealed class PlayCommand : ICommand
         });
         host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
         Showcase.Open(host, settings.Look ?? Beginning.Scene);
+        // Whatever the first picture doesn't need waits for it.
+        Speaker? speaker = null;
         window.Appeared += () =>
         {
+            speaker = new Speaker(host);
             if (settings.Server is null) server.Start();
             if (settings.Timing) Console.WriteLine($"First picture after {SinceStart.TotalMilliseconds:0} ms");
         };
@@ -38,6 +41,7 @@ internal sealed class PlayCommand : ICommand
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         window.Run(host);
+        speaker?.Dispose();
         return 0;
 
         void Close(PosixSignalContext signal)

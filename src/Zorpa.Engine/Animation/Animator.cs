@@ -28,6 +28,9 @@ public sealed class Animator : Component
     /// <summary>The state that plays when the object comes to life.</summary>
     [Authored] public string? FirstState { get; set; }
 
+    /// <summary>Lets the first state begin at any moment of it, so that friends side by side don't breathe as one.</summary>
+    [Authored] public bool BeginsAnywhere { get; set; }
+
     /// <summary>The state that plays, or has ended and holds its last moment.</summary>
     public string? State => _playback?.Clip.Name;
 
@@ -104,7 +107,7 @@ public sealed class Animator : Component
 
     private void PlayFirst()
     {
-        if (FirstState is not null) Play(FirstState);
+        if (FirstState is not null) Play(FirstState, BeginsAnywhere ? Host.Painter.Dice.NextSingle() : 0);
     }
 
     private Playback? Begin(string state, float at)
