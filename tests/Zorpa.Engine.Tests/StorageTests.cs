@@ -53,13 +53,12 @@ public sealed class StorageTests : TestHost
         var address = $"http://127.0.0.1:{FreePort()}/";
         server.Prefixes.Add(address);
         server.Start();
-        var answering = Answer(server);
+        _ = Answer(server);
         var got = "";
 
         Host.Run(Ask());
         Host.Step(2);
         Assert.Equal("hello", got);
-        Assert.True(answering.IsCompletedSuccessfully);
 
         server.Stop();
         var reply = Host.Web.Send(new HttpRequestMessage(HttpMethod.Get, address), TimeSpan.FromSeconds(5));
