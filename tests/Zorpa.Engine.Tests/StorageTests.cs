@@ -36,6 +36,13 @@ public sealed class StorageTests : TestHost
         Assert.Throws<UnauthorizedAccessException>(() => Host.Storage.Write(name, "x"u8));
 
     [Fact]
+    public void A_folder_may_be_written_with_a_slash_at_its_end()
+    {
+        new Folder(Host.Storage.Location + "/").Write("a", "x"u8);
+        Assert.True(Host.Storage.Has("a"));
+    }
+
+    [Fact]
     public void A_file_that_cannot_be_written_keeps_its_old_content()
     {
         Host.Storage.Write("save/game", "old"u8);

@@ -14,8 +14,9 @@ public sealed class Gradient(params Colour[] colours)
     }
 
     /// <summary>Reads "#8FDDFF" or "#8FDDFF #E6F9FF".</summary>
-    public static Gradient Parse(string text) =>
-        new([.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Colour.Parse)]);
+    public static Gradient Parse(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is { Length: > 0 } colours
+        ? new([.. colours.Select(Colour.Parse)])
+        : throw new FormatException("There is no colour; write one or several, as in #8FDDFF #E6F9FF.");
 
     public static implicit operator Gradient(Colour colour) => new(colour);
 }

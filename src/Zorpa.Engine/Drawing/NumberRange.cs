@@ -6,9 +6,9 @@ public readonly record struct NumberRange(float From, float To)
     public static NumberRange Parse(string text)
     {
         var dots = text.IndexOf("..", StringComparison.Ordinal);
-        return dots < 0
-            ? TextValue.Read<float>(text)
-            : new NumberRange(TextValue.Read<float>(text[..dots]), TextValue.Read<float>(text[(dots + 2)..]));
+        if (dots < 0) return TextValue.Read<float>(text);
+        var range = new NumberRange(TextValue.Read<float>(text[..dots]), TextValue.Read<float>(text[(dots + 2)..]));
+        return range.From <= range.To ? range : throw new FormatException($"\"{text}\" goes down; write the smaller number first.");
     }
 
     public float Pick(Random dice) => From + (To - From) * dice.NextSingle();

@@ -11,8 +11,9 @@ public sealed class Outline(params Vector2[] corners)
     public Bounds Bounds { get; } = new(corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
 
     /// <summary>Reads "0,40 -35,-20 35,-20".</summary>
-    public static Outline Parse(string text) =>
-        new([.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(ParseCorner)]);
+    public static Outline Parse(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is { Length: > 2 } corners
+        ? new([.. corners.Select(ParseCorner)])
+        : throw new FormatException($"\"{text}\" has no three corners; write x,y for each, as in 0,40 -35,-20 35,-20.");
 
     private static Vector2 ParseCorner(string text)
     {

@@ -42,7 +42,7 @@ internal static class TextBreaks
     /// </summary>
     private static TextBreak InThai(ReadOnlySpan<char> letters, int at)
     {
-        var vowel = letters[..at].TrimEnd("่้๊๋")[^1];
+        var vowel = letters[..at].TrimEnd("่้๊๋") is [.., var last] ? last : default;
         if (letters[at] is >= 'เ' and <= 'ไ') return vowel is 'ะ' or 'ำ' ? TextBreak.Cluster : TextBreak.Syllable;
         var isLast = at + 1 == letters.Length || !IsThai(letters[at + 1]);
         return isLast || vowel is 'ั' or 'ื' or '็' ? TextBreak.Never : TextBreak.Cluster;

@@ -6,7 +6,7 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed class Folder(string path)
 {
-    public string Location { get; } = Path.GetFullPath(path);
+    public string Location { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(path));
 
     public Folder Sub(string name) => new(Find(name));
 

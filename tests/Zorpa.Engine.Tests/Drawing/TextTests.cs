@@ -37,6 +37,7 @@ public sealed class TextTests : IDisposable
     [InlineData("tw", "所有挑戰都完成了。新的", 8, "所有挑戰都完成|了。新的")]
     [InlineData("th", "ภารกิจใหม่กำลังมา", 7, "ภารกิจ|ใหม่กำลัง|มา")]
     [InlineData("th", "เกมนี้ยาก", 4, "เกมนี้|ยาก")]
+    [InlineData("th", "่กข", 9, "่กข")] // Players write what they like.
     public void Lines_end_where_readers_expect_it(string language, string value, int letters, string lines)
     {
         var text = Make(value, letters, 9);
