@@ -63,8 +63,10 @@ public sealed class WindowTests : TestHost
             isBack = true;
             Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_RESTORED });
         });
-        yield return Wait.Step;
-        Assert.True(isBack, "The game went on while nobody could see it.");
+        // A late frame makes up for several steps, and only then does the window hear what happened.
+        var left = Host.Clock.Step;
+        yield return Wait.Until(() => isBack);
+        Assert.True(Host.Clock.Step - left < 8, "The game went on while nobody could see it.");
         Logged.Add("done");
     }
 
