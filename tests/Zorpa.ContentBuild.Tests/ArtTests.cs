@@ -11,20 +11,29 @@ public sealed class ArtTests : TinyContent
         WriteSvg("kit/panel", "60 60", "<rect x='10' y='10' width='40' height='40'/>", "data-border='20,18,20,22'");
         Build();
 
-        foreach (var scale in new[] { 1, 2 })
-        {
-            var assets = Open(scale: scale).Assets;
-            var flag = assets.Load<Sprite>("kit/flag");
-            Assert.Equal((new Vector2(40, 20), new Vector2(0.25f, 0.25f)), (flag.Size, flag.Pivot));
-            Assert.Equal(scale, flag.Atlas.Scale);
-            // One clear pixel of the atlas stays round what is seen.
-            Assert.Equal(new Bounds(new(10 - 1f / scale, 5 - 1f / scale), new(30 + 1f / scale, 15 + 1f / scale)), flag.Visible);
-            Assert.Equal((20 * scale + 2, 10 * scale + 2), (flag.Region.Width, flag.Region.Height));
+        var assets = Open().Assets;
+        var flag = assets.Load<Sprite>("kit/flag");
+        Assert.Equal((new Vector2(40, 20), new Vector2(0.25f, 0.25f)), (flag.Size, flag.Pivot));
+        // One clear pixel of the atlas stays round what is seen.
+        Assert.Equal(new Bounds(new(9, 4), new(31, 16)), flag.Visible);
+        Assert.Equal((22, 12), (flag.Region.Width, flag.Region.Height));
 
-            var panel = assets.Load<Sprite>("kit/panel");
-            Assert.Equal((new Vector2(60), new Border(20, 18, 20, 22), 6), (panel.Size, panel.Border, panel.Air));
-            Assert.Equal(new Bounds(Vector2.Zero, panel.Size), panel.Visible);
-        }
+        var panel = assets.Load<Sprite>("kit/panel");
+        Assert.Equal((new Vector2(60), new Border(20, 18, 20, 22), 6), (panel.Size, panel.Border, panel.Air));
+        Assert.Equal(new Bounds(Vector2.Zero, panel.Size), panel.Visible);
+    }
+
+    [Fact]
+    public void A_window_that_was_enlarged_shows_finer_pictures()
+    {
+        var lines = string.Concat(Enumerable.Range(0, 20).Select(i => $"<rect x='{i * 2}' width='1' height='40' fill='#FFFFFF'/>"));
+        WriteSvg("kit/lines", "40 40", $"<rect width='40' height='40'/>{lines}");
+        Build();
+        var host = Open();
+        new SceneObject("Lines").Add<Image>().Sprite = host.Assets.Load<Sprite>("kit/lines");
+        Assert.Equal(0.5f, See(host)[320, 568].R, 0.1f);
+        host.Display.Resize(host.Display.Size * 2);
+        Assert.Equal([1, 0, 1, 0], Enumerable.Range(640, 4).Select(x => MathF.Round(host.Picture()[x, 1136].R, 1)));
     }
 
     [Fact]

@@ -30,13 +30,12 @@ public abstract class TinyContent : IDisposable
 
     protected void Build(string output = "built") => Assert.Empty(TryBuild(output));
 
-    protected Host Open(string output = "built", string language = "en", int scale = 1)
+    protected Host Open(string output = "built", string language = "en")
     {
         var host = new Host(new HostSettings
         {
             ContentFolder = Root.Find(output),
             Language = language,
-            ScreenSize = new Vector2(640, 1136) * scale,
         });
         host.Log.Written += (_, text) => Logged.Add(text);
         _hosts.Add(host);

@@ -29,11 +29,6 @@ public sealed class Assets : IDisposable
 
     internal Host Host { get; }
 
-    /// <summary>
-    /// Atlases are there for one and for two pixels per reference pixel; the smaller one that suffices is used.
-    /// </summary>
-    internal bool NeedsFineAtlases => Host.Display.Size is { X: > 640, Y: > 1136 };
-
     /// <summary>Makes files of a kind readable as T, and as everything derived from T.</summary>
     public void Learn<T>(string kind, Func<AssetFile, T> read) where T : class =>
         _kinds.Add(new AssetKind(kind, typeof(T), read));

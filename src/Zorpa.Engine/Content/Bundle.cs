@@ -81,21 +81,23 @@ public sealed class Bundle : IDisposable
     {
         if (_loaded.TryGetValue((typeof(Sprite), name), out var known)) return (Sprite)known;
         if (!_sprites.TryGetValue(name, out var found)) return null;
-        var place = found.Places[_assets.NeedsFineAtlases ? 1 : 0];
-        var sprite = new Sprite
-        {
-            Name = $"{Name}/{name}",
-            Size = found.Size,
-            Pivot = found.Pivot,
-            Border = found.Border,
-            Air = found.Air,
-            Atlas = AtlasAt(place.Atlas),
-            Region = place.Region,
-            Visible = place.Visible,
-        };
+        var sprite = MakeSprite(found, found.Places[0], finer: MakeSprite(found, found.Places[1]));
         _loaded.Add((typeof(Sprite), name), sprite);
         return sprite;
     }
+
+    private Sprite MakeSprite(BundledSprite found, SpritePlace place, Sprite? finer = null) => new()
+    {
+        Name = $"{Name}/{found.Name}",
+        Size = found.Size,
+        Pivot = found.Pivot,
+        Border = found.Border,
+        Air = found.Air,
+        Atlas = AtlasAt(place.Atlas),
+        Region = place.Region,
+        Visible = place.Visible,
+        Finer = finer,
+    };
 
     private Atlas AtlasAt(int index)
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Zorpa.Engine;
 
 /// <summary>One large picture that many sprites are cut from. It is decoded when first drawn.</summary>
-public sealed class Atlas : IDisposable
+public sealed class Atlas
 {
     private readonly Func<SKImage> _decode;
     private readonly Lock _lock = new();
@@ -17,17 +17,11 @@ public sealed class Atlas : IDisposable
 
     public float Scale { get; }
 
-    /// <summary>True after its content was given back; whoever keeps a texture of it lets go.</summary>
-    internal bool IsGone { get; private set; }
-
     /// <summary>Decodes it on another thread, so that the first picture with it comes without a pause.</summary>
     public void Prepare()
     {
         lock (_lock) _ahead ??= Task.Run(_decode);
     }
-
-    /// <summary>Its bundle was unloaded. Sprites of it are not drawn any more.</summary>
-    public void Dispose() => IsGone = true;
 
     /// <summary>A bitmap that belongs to the caller.</summary>
     internal SKImage Take()

@@ -16,6 +16,7 @@ internal sealed class Brush(Textures textures) : IDisposable
     private Matrix3x2 _toPixels;
     private Look _look;
     private SKColor _spriteColour;
+    private bool _isFine;
 
     /// <summary>For everything that is no sprite. What was drawn before lies below.</summary>
     public SKCanvas Canvas
@@ -48,6 +49,9 @@ internal sealed class Brush(Textures textures) : IDisposable
         return _paint;
     }
 
+    /// <summary>A sprite as it is sharp enough for this picture.</summary>
+    public Sprite Fitting(Sprite sprite) => _isFine ? sprite.Finer ?? sprite : sprite;
+
     public Texture TextureOf(Atlas atlas) => textures.Get(atlas, Scale / atlas.Scale);
 
     /// <summary>Draws a convex piece of an atlas.</summary>
@@ -69,9 +73,10 @@ internal sealed class Brush(Textures textures) : IDisposable
     }
 
     /// <summary>Begins a picture.</summary>
-    internal void Begin(SKCanvas canvas)
+    /// <param name="isFine">It has more pixels than the screen that everything is designed for.</param>
+    internal void Begin(SKCanvas canvas, bool isFine = false)
     {
-        _canvas = canvas;
+        (_canvas, _isFine) = (canvas, isFine);
         _batch.Restart();
     }
 

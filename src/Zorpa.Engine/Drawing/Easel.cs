@@ -25,7 +25,7 @@ internal sealed class Easel : IDisposable
     {
         (_canvas, _view) = (canvas, view);
         _textures.Tidy();
-        _brush.Begin(canvas);
+        _brush.Begin(canvas, view.IsFine);
     }
 
     public void Draw(Drawable drawable)

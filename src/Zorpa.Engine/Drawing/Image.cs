@@ -34,7 +34,8 @@ public sealed class Image : Drawable, ITouchable
 
     internal override void Draw(Brush brush)
     {
-        if (Sprite is not { Atlas.IsGone: false } sprite) return;
+        if (Sprite is null) return;
+        var sprite = brush.Fitting(Sprite);
         var rect = Extent;
         var columns = Across(sprite, rect);
         var rows = Down(sprite, rect);

@@ -9,8 +9,7 @@ namespace Zorpa.Engine;
 public sealed class Mask : Component
 {
     /// <summary>The image that gives it its form.</summary>
-    internal Image? Image =>
-        Object.Get<Shape>() is null && Object.Get<Image>() is { Sprite.Atlas.IsGone: false } image ? image : null;
+    internal Image? Image => Object.Get<Shape>() is null && Object.Get<Image>() is { Sprite: not null } image ? image : null;
 
     internal Surroundings Around { get; set; } = Surroundings.None;
 
@@ -23,8 +22,7 @@ public sealed class Mask : Component
         if (!Transform.TryFlatten(world, out var point)) return false;
         if (Object.Area is null) point *= View.PixelsPerUnit;
         if (Object.Get<Shape>() is { } shape) return shape.Path.Contains(point.X, -point.Y);
-        var image = Object.Get<Image>() is { Sprite: not null } shown ? shown : null;
-        return (image?.Extent ?? Object.Area?.Rect)?.Contains(point) ?? true;
+        return (Image?.Extent ?? Object.Area?.Rect)?.Contains(point) ?? true;
     }
 
     internal bool IsWithin(Mask other)

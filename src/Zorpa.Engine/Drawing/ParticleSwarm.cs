@@ -35,8 +35,8 @@ internal sealed class ParticleSwarm(Particles emitter) : Trace
         foreach (ref readonly var particle in _all.AsSpan(0, _count))
         {
             var age = (float)(now - particle.Born);
-            var sprite = emitter.Sprites[particle.Sprite];
-            if (age >= particle.Life || sprite.Atlas.IsGone) continue;
+            if (age >= particle.Life) continue;
+            var sprite = brush.Fitting(emitter.Sprites[particle.Sprite]);
             if (texture is null || sprite.Atlas != atlas) texture = brush.TextureOf(atlas = sprite.Atlas);
 
             var share = age / particle.Life;

@@ -15,7 +15,7 @@ internal ref struct Ribbon
     /// <param name="sprite">It lies from left to right along the line; without any the ribbon is white with soft edges.</param>
     public Ribbon(Brush brush, Sprite? sprite)
     {
-        sprite ??= SoftLine;
+        sprite = brush.Fitting(sprite ?? SoftLine);
         (_brush, _texture, _region) = (brush, brush.TextureOf(sprite.Atlas), sprite.Region);
     }
 

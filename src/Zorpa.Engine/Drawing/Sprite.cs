@@ -27,6 +27,9 @@ public sealed class Sprite
     /// </summary>
     public float Air { get; init; }
 
+    /// <summary>The same from an atlas with twice the pixels, for screens larger than the reference.</summary>
+    internal Sprite? Finer { get; init; }
+
     /// <summary>The shortest area along an axis (0 across, 1 down) that leaves its borders as they are.</summary>
     internal float LeastAlong(int axis) => Border.Along(axis) - 2 * Air;
 }

@@ -46,7 +46,7 @@ public sealed class Streak : Drawable
         if (To.Exists()) _end = To.Transform.ToWorld(Vector3.Zero);
         var way = new Vector2(_end.X - _start.X, _end.Y - _start.Y) * View.PixelsPerUnit;
         var length = way.Length();
-        if (length == 0 || Width <= 0 || Sprite is { Atlas.IsGone: true }) return;
+        if (length == 0 || Width <= 0) return;
 
         // Joints stand about as far apart as it is wide.
         var joints = Jitter > 0 ? Math.Max(1, (int)(length / Width)) : 1;

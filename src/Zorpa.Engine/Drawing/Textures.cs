@@ -3,48 +3,54 @@ using SkiaSharp;
 namespace Zorpa.Engine;
 
 /// <summary>
-/// The pictures that one target draws from, each decoded and handed to the graphics card once. Things drawn much
-/// smaller than they are come from a halved copy, so that they don't flicker.
+/// The pictures that one target draws from, each decoded and handed to the graphics card when it is first needed, and
+/// let go when nobody has seen it for long. Things drawn much smaller than they are come from a halved copy, so that
+/// they don't flicker.
 /// </summary>
 /// <param name="card">The graphics card; null draws from memory.</param>
 internal sealed class Textures(GRContext? card) : IDisposable
 {
+    /// <summary>Pictures for which an atlas is kept though nothing of it is seen: some minutes.</summary>
+    internal const int Patience = 20_000;
+
     private const int Halvings = 3;
 
-    private readonly Dictionary<Atlas, Texture?[]> _textures = [];
+    private readonly Dictionary<Atlas, Sizes> _textures = [];
+    private int _picture;
 
     /// <param name="scale">Target pixels of one atlas pixel.</param>
     public Texture Get(Atlas atlas, float scale)
     {
-        if (!_textures.TryGetValue(atlas, out var sizes)) _textures.Add(atlas, sizes = new Texture?[Halvings + 1]);
+        if (!_textures.TryGetValue(atlas, out var sizes)) _textures.Add(atlas, sizes = new Sizes());
+        sizes.LastPicture = _picture;
         var halvings = 0;
         for (; scale < 0.505f && halvings < Halvings; scale *= 2) halvings++;
-        return sizes[halvings] ?? Make(atlas, sizes, halvings);
+        return sizes.Halved[halvings] ?? Make(atlas, sizes.Halved, halvings);
     }
 
-    /// <summary>Lets go of what was unloaded.</summary>
+    /// <summary>The next picture begins.</summary>
     public void Tidy()
     {
+        _picture++;
         foreach (var (atlas, sizes) in _textures)
         {
-            if (!atlas.IsGone) continue;
+            if (_picture - sizes.LastPicture <= Patience) continue;
             _textures.Remove(atlas);
-            foreach (var texture in sizes) texture?.Dispose();
+            sizes.Dispose();
         }
     }
 
     public void Dispose()
     {
-        foreach (var sizes in _textures.Values)
-            foreach (var texture in sizes) texture?.Dispose();
+        foreach (var sizes in _textures.Values) sizes.Dispose();
         _textures.Clear();
     }
 
-    private Texture Make(Atlas atlas, Texture?[] sizes, int halvings)
+    private Texture Make(Atlas atlas, Texture?[] halved, int halvings)
     {
-        sizes[0] ??= new Texture(Load(atlas), 1);
-        for (var i = 1; i <= halvings; i++) sizes[i] ??= new Texture(Halve(sizes[i - 1]!.Image), 1f / (1 << i));
-        return sizes[halvings]!;
+        halved[0] ??= new Texture(Load(atlas), 1);
+        for (var i = 1; i <= halvings; i++) halved[i] ??= new Texture(Halve(halved[i - 1]!.Image), 1f / (1 << i));
+        return halved[halvings]!;
     }
 
     private SKImage Load(Atlas atlas)
@@ -61,5 +67,19 @@ internal sealed class Textures(GRContext? card) : IDisposable
         surface.Canvas.Scale(0.5f);
         surface.Canvas.DrawImage(image, 0, 0, Texture.Smooth);
         return surface.Snapshot();
+    }
+
+    private sealed class Sizes : IDisposable
+    {
+        /// <summary>In full size, in half of it, and so on, as far as somebody needed them.</summary>
+        public Texture?[] Halved { get; } = new Texture?[Halvings + 1];
+
+        /// <summary>The last one in which something of it was drawn.</summary>
+        public int LastPicture { get; set; }
+
+        public void Dispose()
+        {
+            foreach (var texture in Halved) texture?.Dispose();
+        }
     }
 }

@@ -40,7 +40,7 @@ internal sealed class TrailLine(Trail trail) : Trace
         var knots = Seen;
         var length = 0f;
         for (var i = 1; i < knots.Length; i++) length += Vector2.Distance(knots[i - 1].Place, knots[i].Place);
-        if (length == 0 || trail.Sprite is { Atlas.IsGone: true }) return;
+        if (length == 0) return;
 
         // A short one is slim too, so that it grows out of its object and draws back into it.
         var width = trail.Width * Math.Min(1, length / trail.Width);

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 using Zorpa.Bench;
 
 namespace Zorpa.Engine.Tests;
@@ -53,6 +54,22 @@ public sealed class PictureTests : DrawingTest
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 10; i++) card.Draw(Host, 100, 100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void Pictures_that_nobody_sees_any_more_leave_the_memory()
+    {
+        var decoded = 0;
+        var atlas = new Atlas(() => SKImage.Create(new SKImageInfo(1 + decoded++, 1)), scale: 1);
+        using var textures = new Textures(card: null);
+        for (var i = 0; i < 2 * Textures.Patience; i++)
+        {
+            textures.Tidy();
+            if (i < Textures.Patience) textures.Get(atlas, 1);
+        }
+        Assert.Equal(1, textures.Get(atlas, 1).Image.Width);
+        for (var i = 0; i <= Textures.Patience; i++) textures.Tidy();
+        Assert.Equal(2, textures.Get(atlas, 1).Image.Width);
     }
 
     /// <summary>Something of everything.</summary>
