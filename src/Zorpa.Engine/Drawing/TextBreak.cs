@@ -11,7 +11,7 @@ internal enum TextBreak : byte
     /// <summary>Inside a word of a script that writes words together.</summary>
     Cluster,
 
-    /// <summary>There too, but surely between two syllables.</summary>
+    /// <summary>There too, but surely between two syllables, or between Japanese or Chinese signs.</summary>
     Syllable,
     Word,
 

@@ -24,7 +24,8 @@ internal static class TextBreaks
         if (IsBlank(first) || first == '\n') return TextBreak.Never;
         if (IsBlank(last)) return TextBreak.Word;
         if (NeverFirst.Contains(first) || NeverLast.Contains(last)) return TextBreak.Never;
-        if (IsIdeographic(last) || IsIdeographic(first)) return TextBreak.Word;
+        if (IsIdeographic(last) || IsIdeographic(first))
+            return char.IsPunctuation(last) || char.IsPunctuation(first) ? TextBreak.Word : TextBreak.Syllable;
         return IsThai(last) && IsThai(first) ? InThai(letters, at) : TextBreak.Letter;
     }
 

@@ -6,6 +6,9 @@ internal static class TextWrap
     /// <summary>A line that would be emptier than this may end at a less good place.</summary>
     private const float LeastFilled = 0.65f;
 
+    /// <summary>Where words are written together, the last two letters of one don't stand alone.</summary>
+    private const float LeastAtEnd = 2.5f;
+
     /// <summary>Sums of widths carry rounding errors, and what was measured must fit.</summary>
     public const float Slack = 0.001f;
 
@@ -14,7 +17,12 @@ internal static class TextWrap
     public static void Divide(List<TextGlyph> glyphs, float room, float spacing, List<TextLine> lines)
     {
         lines.Clear();
-        for (var start = 0; start < glyphs.Count; start = lines[^1].End) lines.Add(Next(glyphs, start, room, spacing));
+        for (var start = 0; start < glyphs.Count; start = lines[^1].End)
+        {
+            lines.Add(Next(glyphs, start, room, spacing));
+            if (lines[^1] is { Width: < LeastAtEnd } end && glyphs[end.Start].Break == TextBreak.Syllable)
+                Lengthen(end, glyphs, room, spacing, lines);
+        }
     }
 
     /// <summary>The part of a line that there is room for, by whole letters.</summary>
@@ -31,6 +39,14 @@ internal static class TextWrap
     }
 
     public static float Advance(TextGlyph glyph, float spacing) => glyph.Advance == 0 ? 0 : glyph.Advance + spacing;
+
+    /// <summary>The line before gives some letters to the last one, unless both together would need another line then.</summary>
+    private static void Lengthen(TextLine end, List<TextGlyph> glyphs, float room, float spacing, List<TextLine> lines)
+    {
+        var shorter = Next(glyphs, lines[^2].Start, lines[^2].Width + end.Width - LeastAtEnd, spacing);
+        var longer = Next(glyphs, shorter.End, room, spacing);
+        if (longer.End == end.End) (lines[^2], lines[^1]) = (shorter, longer);
+    }
 
     private static TextLine Next(List<TextGlyph> glyphs, int start, float room, float spacing)
     {

@@ -34,6 +34,8 @@ public sealed class TextTests : IDisposable
     [InlineData("ja", "「爆弾」ができるよ。まだ？", 9, "「爆弾」ができる|よ。まだ？")]
     [InlineData("ja", "あいう「えお」", 4, "あいう|「えお」")]
     [InlineData("ja", "ちょっとまって", 5, "ちょっと|まって")]
+    [InlineData("ja", "つづけますか？", 6, "つづけま|すか？")] // Not the last two letters alone.
+    [InlineData("ja", "はい。つづけますか", 5, "はい。つづ|けますか")]
     [InlineData("tw", "所有挑戰都完成了。新的", 8, "所有挑戰都完成|了。新的")]
     [InlineData("th", "ภารกิจใหม่กำลังมา", 7, "ภารกิจ|ใหม่กำลัง|มา")]
     [InlineData("th", "เกมนี้ยาก", 4, "เกมนี้|ยาก")]
