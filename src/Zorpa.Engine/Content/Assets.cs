@@ -42,8 +42,11 @@ public sealed class Assets : IDisposable
         if (_added.TryGetValue(key, out var added)) return added;
         if (_language != Host.Language)
         {
+            // What was read before may hold pictures of the other language.
             _language = Host.Language;
             _found.Clear();
+            _downloaded?.Forget();
+            _builtIn.Forget();
         }
         if (!_found.TryGetValue(key, out var found)) _found[key] = found = Search(type, key.Item2);
         return found;

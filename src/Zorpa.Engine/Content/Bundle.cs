@@ -32,6 +32,8 @@ public sealed class Bundle : IDisposable
     /// <summary>Gives the file free, which may be replaced then. Atlases in use keep their pictures.</summary>
     public void Dispose() => Close(keepsAtlases: true);
 
+    internal void Forget() => _loaded.Clear();
+
     internal void Close(bool keepsAtlases)
     {
         lock (_gate)

@@ -28,6 +28,12 @@ internal sealed class BundleFolder(Assets assets, string path)
             .Select(file => Open(Path.GetRelativePath(_folder.Location, file).Replace('\\', '/'))).OfType<Bundle>()
         : [];
 
+    /// <summary>Whoever asks again gets everything read anew.</summary>
+    public void Forget()
+    {
+        foreach (var bundle in _bundles.Values) bundle?.Forget();
+    }
+
     public void Close(bool keepsAtlases)
     {
         foreach (var bundle in _bundles.Values) bundle?.Close(keepsAtlases);
