@@ -75,6 +75,22 @@ public sealed class SoundBuildTests : TinyContent
     }
 
     [Fact]
+    public void A_damaged_bank_is_told_and_left_out()
+    {
+        Build();
+        var host = Open();
+        var random = new Random(3);
+        var file = Root.Read("built/bundles/banks/ui")!;
+        for (var i = 0; i < 500; i++)
+        {
+            var damaged = (byte[])file.Clone();
+            for (var j = 0; j < 20; j++) damaged[random.Next(damaged.Length)] = (byte)random.Next(256);
+            host.Sounds.Banks.Load($"damaged{i}", new MemoryStream(damaged), _ => { });
+        }
+        Assert.NotEmpty(Logged);
+    }
+
+    [Fact]
     public void Only_a_sound_that_changed_is_played_anew()
     {
         Build();

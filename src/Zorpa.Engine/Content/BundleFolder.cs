@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Zorpa.Engine;
 
 /// <summary>The bundles below one folder, each opened when first asked for.</summary>
@@ -48,8 +46,9 @@ internal sealed class BundleFolder(Assets assets, string path)
         {
             if (_folder.Has(name)) bundle = assets.Open(name, () => OpenFile(name));
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or JsonException or UnauthorizedAccessException)
+        catch (Exception error)
         {
+            // A damaged file fails in more ways than anybody can list.
             assets.Host.Log.Error(null, $"The bundle \"{name}\" is left out: {error.Message}");
         }
         _bundles.Add(name, bundle);

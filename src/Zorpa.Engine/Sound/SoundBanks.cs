@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Zorpa.Engine;
 
 /// <summary>The sound events that can be heard. A bank that was loaded twice has to be unloaded twice.</summary>
@@ -68,7 +66,7 @@ public sealed class SoundBanks
         {
             return new Sound(file?.ReadBytes() ?? throw new FileNotFoundException("The content has no sound of that name."));
         }
-        catch (Exception error) when (error is IOException or InvalidDataException)
+        catch (Exception error)
         {
             _host.Post(() => _host.Log.Error(null, $"\"{name}\" can't be heard. {error.Message}"));
             return null;
@@ -101,7 +99,7 @@ public sealed class SoundBanks
             var bundle = _host.Assets.Open(name, () => file);
             return Add(name, bundle.Find<SoundBank>(Events), bundle);
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or JsonException)
+        catch (Exception error)
         {
             _host.Log.Error(null, $"The sound bank \"{name}\" can't be read: {error.Message}");
             return false;
