@@ -34,16 +34,16 @@ internal static class Builder
         }
         finally
         {
-            ledger.Save();
             turn.ReleaseMutex();
         }
     }
 
-    /// <summary>Somebody may run the game while somebody else runs the tests.</summary>
+    /// <summary>One terminal may run the game while another runs the tests.</summary>
     private static Mutex WaitForTurn(string cache)
     {
         var place = SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(cache)));
-        var turn = new Mutex(false, "zorpa-content-" + Convert.ToHexString(place));
+        var everywhere = new NamedWaitHandleOptions { CurrentSessionOnly = false };
+        var turn = new Mutex(false, "zorpa-content-" + Convert.ToHexString(place), everywhere);
         try
         {
             turn.WaitOne();

@@ -46,6 +46,21 @@ public sealed class AssetTests : TinyContent
         Sprite Sign() => host.Assets.Load<ObjectTemplate>("ui/sign").Prototype.Need<Image>().Sprite!;
     }
 
+    [Fact]
+    public void A_build_that_was_killed_is_made_good_by_the_next_one()
+    {
+        Write("texts/word.txt", "old");
+        Build();
+        Write("texts/word.txt", "new");
+        Build();
+        var ledger = System.Text.Encoding.UTF8.GetString(Root.Read("cache/ledger")!);
+        Root.Write("cache/ledger", System.Text.Encoding.UTF8.GetBytes(ledger[..ledger.LastIndexOf("bundles/texts")]));
+
+        Write("texts/word.txt", "old");
+        Build();
+        Assert.Equal("old", Open().Assets.Find<string>("texts/word"));
+    }
+
     [Theory]
     [InlineData("../secret/word")]
     [InlineData("texts/../../secret/word")]

@@ -64,5 +64,5 @@ public abstract class TinyContent : IDisposable
     private List<string> Outputs() =>
         [.. new[] { "built", "cache" }
             .SelectMany(folder => Directory.GetFiles(Root.Find(folder), "*", SearchOption.AllDirectories))
-            .Where(file => !file.EndsWith("ledger.json")).Order(StringComparer.Ordinal)];
+            .Where(file => !file.EndsWith("ledger")).Order(StringComparer.Ordinal)];
 }
