@@ -17,7 +17,7 @@ internal sealed record SourceFile(string Name, string Path, string Hash, Lazy<by
 
     /// <summary>All files of the content folder, in an order that is the same everywhere.</summary>
     public static IReadOnlyList<SourceFile> ReadAll(string folder) =>
-        [.. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+        [.. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(IsSource)
             .Order(StringComparer.Ordinal).AsParallel().AsOrdered().Select(path => Read(folder, path))];
 
     public static string HashOf(ReadOnlySpan<byte> bytes) => Convert.ToHexString(SHA256.HashData(bytes));
@@ -28,6 +28,9 @@ internal sealed record SourceFile(string Name, string Path, string Hash, Lazy<by
         var all = Encoding.UTF8.GetString(Bytes);
         return 1 + all.AsSpan(0, Math.Max(0, all.IndexOf(text, StringComparison.Ordinal))).Count('\n');
     }
+
+    /// <summary>Editors and file managers leave notes and copies beside the files that somebody works on.</summary>
+    private static bool IsSource(string path) => System.IO.Path.GetFileName(path) is not (['.' or '#', ..] or [.., '~']);
 
     private static SourceFile Read(string folder, string path)
     {

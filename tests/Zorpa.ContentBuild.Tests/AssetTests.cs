@@ -7,11 +7,11 @@ public sealed class AssetTests : TinyContent
     {
         Write("texts/greeting.txt", "old");
         Write("texts/farewell.txt", "old");
-        Write("stages/one.json", "old");
+        Write("stages/one.txt", "old");
         Build();
         Write("texts/greeting.txt", "new");
         File.Delete(Root.Find("content/texts/farewell.txt"));
-        File.Delete(Root.Find("content/stages/one.json"));
+        File.Delete(Root.Find("content/stages/one.txt"));
         Build("downloads");
         Root.Write("downloads/bundles/stages", "half a fi"u8);
 
@@ -44,6 +44,23 @@ public sealed class AssetTests : TinyContent
         Assert.Equal(20, Sign().Size.X);
 
         Sprite Sign() => host.Assets.Load<ObjectTemplate>("ui/sign").Prototype.Need<Image>().Sprite!;
+    }
+
+    [Fact]
+    public void What_editors_leave_beside_their_files_is_no_content()
+    {
+        Write("texts/word.txt", "word");
+        foreach (var name in new[] { "texts/word.txt~", "texts/.word.txt.swp", "texts/#word.txt#", "templates/.DS_Store" }) Write(name, "?");
+        File.CreateSymbolicLink(Root.Find("content/texts/.#word.txt"), "nobody@nowhere");
+        Build();
+        Assert.Equal("word", Open().Assets.Find<string>("texts/word"));
+    }
+
+    [Fact]
+    public void A_slip_in_a_table_is_told_with_its_line()
+    {
+        Write("tables/item.json", "[\n  { \"id\": 1 }\n  { \"id\": 2 }\n]");
+        Assert.StartsWith("content/tables/item.json(3): ", Assert.Single(TryBuild()));
     }
 
     [Fact]

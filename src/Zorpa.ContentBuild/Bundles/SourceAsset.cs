@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Xml;
 
 namespace Zorpa.ContentBuild;
@@ -30,6 +31,8 @@ internal sealed record SourceAsset(string Kind, string Name, SourceFile File)
         if (kind.Kind == Picture && file.Extension != ".svg") return null;
         var name = kind.KeepsFolder ? file.Name : parts[1];
         if (file.Extension == ".xml") name = NameWritten(file, name);
+        // The game reads tables when somebody needs them; a slip is told here and now.
+        if (file.Extension == ".json") RelaxedJson.Read<JsonElement>(file);
         if (!name.Contains('/')) throw new ContentException(file.Path, 1, "This belongs to no bundle. Put it into a folder.");
         return new SourceAsset(kind.Kind, name, file);
     }
