@@ -111,14 +111,18 @@ public sealed class AssetTests : TinyContent
     {
         WriteSvg("kit/dot", "20 20", "<rect width='20' height='20'/>");
         WriteSvg("kit.ja/dot", "20 20", "<rect width='20' height='20'/>");
-        Write("templates/ui/button.xml", "<template name='Button'><Image sprite='kit/dot'/></template>");
-        Write("templates/town/house.xml", "<template name='House' bundle='Town/Zone'><use template='ui/button'/></template>");
+        WriteSvg("people/face", "20 20", "<rect width='20' height='20'/>");
+        Write("templates/kit/button.xml", "<template name='Button'/>");
+        Write("templates/ui/sign.xml", "<template name='Sign'><use template='Button'/></template>");
+        Write("templates/town/house.xml", "<template name='House' bundle='Town/Zone'><use template='ui/sign'/></template>");
+        Write("templates/weather/rain.xml", "<template name='Rain'><Particles sprites='kit/dot people/face'/></template>");
         Build();
 
         using var bundle = Open().Assets.Open("index", () => File.OpenRead(Root.Find("built/index")));
         var index = bundle.Find<BundleIndex>(BundleIndex.Name)!;
 
         Assert.Equal(["bundles/ui", "bundles/kit"], index.DependenciesOf("bundles/town/zone"));
+        Assert.Equal(["bundles/kit", "bundles/people"], index.DependenciesOf("bundles/weather"));
         Assert.Equal(["bundles/kit.ja"], index.Variants);
     }
 }

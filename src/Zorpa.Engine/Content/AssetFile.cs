@@ -7,6 +7,9 @@ namespace Zorpa.Engine;
 /// <param name="Source">The file that a person would edit: "content/templates/ui/pause.xml".</param>
 public sealed record AssetFile(string Name, string Source, Func<Stream> Open)
 {
+    /// <summary>The bundle of the pieces that all others share.</summary>
+    public const string Kit = "kit";
+
     public byte[] ReadBytes()
     {
         using var stream = Open();
@@ -17,7 +20,7 @@ public sealed record AssetFile(string Name, string Source, Func<Stream> Open)
 
     /// <summary>What a name can mean in this file: without a bundle, something of its own one or a shared piece.</summary>
     internal string[] Meanings(string name) =>
-        name.Contains('/') ? [name] : [$"{Name[..Name.LastIndexOf('/')]}/{name}", $"kit/{name}"];
+        name.Contains('/') ? [name] : [$"{Name[..Name.LastIndexOf('/')]}/{name}", $"{Kit}/{name}"];
 
     public string ReadText() => Encoding.UTF8.GetString(ReadBytes());
 }
