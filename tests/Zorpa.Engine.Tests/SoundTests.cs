@@ -84,6 +84,19 @@ public sealed class SoundTests : TestHost
     }
 
     [Fact]
+    public void Music_is_softer_behind_a_popup_and_an_effect_where_somebody_wants_it_so()
+    {
+        Host.Sounds.Post("music");
+        var popup = new SceneObject("popup");
+        popup.Add<Hush>().Decibels = 6.0206f;
+        Assert.Equal(0.25, LevelAfter(0.1), Slack);
+        popup.Destroy();
+        Assert.Equal(0.5, LevelAfter(0.5), Slack);
+        Host.Sounds.Post("hum", softer: 6.0206f);
+        Assert.Equal(0.55, LevelAfter(0.1), Slack);
+    }
+
+    [Fact]
     public void Dials_turn_everything_or_what_one_emitter_posted()
     {
         var emitter = new SceneObject("radio");

@@ -19,6 +19,8 @@ internal sealed class MusicTrack(SoundOutput output)
     /// <summary>What plays, or waits until it may begin.</summary>
     public Playing? Current { get; private set; }
 
+    public List<Hush> Hushes { get; } = [];
+
     public void Play(Playing next, double now)
     {
         Stop(now);
@@ -28,11 +30,12 @@ internal sealed class MusicTrack(SoundOutput output)
 
     public void Stop(double now) => Stop(now, Fade, Breath);
 
-    /// <summary>Lets the next piece begin when its time has come, and gives way to effects: the greatest wish wins.</summary>
+    /// <summary>Lets the next piece begin when its time has come, and gives way to effects and popups: the greatest wish wins.</summary>
     public void Step(List<Playing> effects, double now)
     {
         var duck = 0f;
         foreach (var effect in effects) duck = Math.Max(duck, effect.Event.Duck);
+        foreach (var hush in Hushes) duck = Math.Max(duck, hush.Decibels);
         var isSilenced = duck >= Silence;
         if (isSilenced && !_isSilenced && !_isWaiting) Stop(now, SilenceFade, breath: 0);
         _isSilenced = isSilenced;

@@ -31,6 +31,8 @@ public sealed class Sounds
 
     public SoundBanks Banks { get; }
 
+    internal List<Hush> Hushes => _music.Hushes;
+
     /// <summary>In steps, so it stands still while the game is paused, as the sounds do.</summary>
     private double Now => (double)_host.Clock.Step / Clock.StepsPerSecond;
 
@@ -38,7 +40,8 @@ public sealed class Sounds
     /// Lets an event of a loaded bank be heard. The id that comes back stops it; it is 0 when nothing sounds, because no
     /// loaded bank has the event or because there is no room for it.
     /// </summary>
-    public uint Post(string name, SceneObject? emitter = null)
+    /// <param name="softer">By so many decibels than usual.</param>
+    public uint Post(string name, SceneObject? emitter = null, float softer = 0)
     {
         if (Banks.Find(name) is not { } what)
         {
@@ -48,14 +51,14 @@ public sealed class Sounds
         var take = what.Takes[_random.Next(what.Takes.Count)];
         if (what.IsMusic)
         {
-            var music = Begin(what, take, emitter);
+            var music = Begin(what, take, emitter, softer);
             _music.Play(music, Now);
             _music.Step(_effects.Playing, Now);
             return music.Id;
         }
         if (_effects.Rests(take, what.Rest, Now) || !_effects.HasRoom(what, out var loser)) return 0;
         if (loser is not null) End(loser);
-        var effect = Begin(what, take, emitter);
+        var effect = Begin(what, take, emitter, softer);
         _effects.Add(effect);
         _output.Play(effect);
         _music.Step(_effects.Playing, Now);
@@ -113,10 +116,10 @@ public sealed class Sounds
         _music.Step(_effects.Playing, Now);
     }
 
-    private Playing Begin(SoundEvent what, SoundTake take, SceneObject? emitter)
+    private Playing Begin(SoundEvent what, SoundTake take, SceneObject? emitter, float softer)
     {
         if (++_lastId == 0) _lastId = 1;
-        return new Playing(_lastId, what, take, emitter, what.Vary * _random.NextSingle(), Now);
+        return new Playing(_lastId, what, take, emitter, softer + what.Vary * _random.NextSingle(), Now);
     }
 
     private void End(Playing effect)
