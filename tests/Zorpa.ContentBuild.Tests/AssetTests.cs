@@ -56,11 +56,15 @@ public sealed class AssetTests : TinyContent
         Assert.Equal("word", Open().Assets.Find<string>("texts/word"));
     }
 
-    [Fact]
-    public void A_slip_in_a_table_is_told_with_its_line()
+    [Theory]
+    [InlineData("tables/item.json", "[\n  1\n  2\n]", 3, "is invalid after a value")]
+    [InlineData("template/kit/button.xml", "<template name='Button'/>", 1, "there are art, templates")]
+    public void What_the_game_could_not_use_is_told_at_once(string file, string text, int line, string problem)
     {
-        Write("tables/item.json", "[\n  { \"id\": 1 }\n  { \"id\": 2 }\n]");
-        Assert.StartsWith("content/tables/item.json(3): ", Assert.Single(TryBuild()));
+        Write(file, text);
+        var message = Assert.Single(TryBuild());
+        Assert.StartsWith($"content/{file}({line}): ", message);
+        Assert.Contains(problem, message);
     }
 
     [Fact]

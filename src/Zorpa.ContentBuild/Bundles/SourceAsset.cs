@@ -9,6 +9,9 @@ internal sealed record SourceAsset(string Kind, string Name, SourceFile File)
 {
     public const string Picture = "sprite", Sound = "sound";
 
+    /// <summary>What lies here is made into assets by <see cref="SoundBuild"/>.</summary>
+    private const string SoundFolder = "sounds";
+
     /// <summary>Folders of the content and what lies in them. Data keeps the name of its folder: "tables/item".</summary>
     private static readonly Dictionary<string, (string Kind, bool KeepsFolder)> Kinds = new()
     {
@@ -27,9 +30,11 @@ internal sealed record SourceAsset(string Kind, string Name, SourceFile File)
     public static SourceAsset? From(SourceFile file)
     {
         var parts = file.Name.Split('/', 2);
-        if (parts.Length < 2 || !Kinds.TryGetValue(parts[0], out var kind)) return null;
+        if (parts is not [var folder, var below] || folder == SoundFolder) return null;
+        if (!Kinds.TryGetValue(folder, out var kind))
+            throw new ContentException(file.Path, 1, $"Nobody reads the folder \"{folder}\"; there are {string.Join(", ", Kinds.Keys)} and {SoundFolder}.");
         if (kind.Kind == Picture && file.Extension != ".svg") return null;
-        var name = kind.KeepsFolder ? file.Name : parts[1];
+        var name = kind.KeepsFolder ? file.Name : below;
         if (file.Extension == ".xml") name = NameWritten(file, name);
         // The game reads tables when somebody needs them; a slip is told here and now.
         if (file.Extension == ".json") RelaxedJson.Read<JsonElement>(file);
