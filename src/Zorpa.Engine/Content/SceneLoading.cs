@@ -54,7 +54,8 @@ public sealed class SceneLoading
             if ((i + 1) % TemplatesPerStep == 0) yield return null;
         }
         var scene = _host.Assets.Load<ObjectTemplate>(name);
-        while (!MayActivate) yield return null;
+        var pictures = _host.Painter.Prepare(scene.Prototype);
+        while (!MayActivate || !pictures.IsCompleted) yield return null;
 
         _host.Scenes.Enter(Name, scene.Make(_host, Name).Children, Adding);
         _progress = 1;

@@ -8,6 +8,7 @@ public sealed class Atlas
     private readonly Func<SKImage> _decode;
     private readonly Lock _lock = new();
     private Task<SKImage>? _ahead;
+    private bool _isTaken;
 
     /// <param name="openPng">Opens the picture file.</param>
     /// <param name="scale">Atlas pixels per reference pixel.</param>
@@ -17,19 +18,22 @@ public sealed class Atlas
 
     public float Scale { get; }
 
-    /// <summary>Decodes it on another thread, so that the first picture with it comes without a pause.</summary>
-    public void Prepare()
+    /// <summary>Decodes it on another thread, unless somebody draws from it already.</summary>
+    internal Task Prepare()
     {
-        lock (_lock) _ahead ??= Task.Run(_decode);
+        lock (_lock) return _isTaken ? Task.CompletedTask : _ahead ??= Task.Run(_decode);
     }
 
     /// <summary>A bitmap that belongs to the caller.</summary>
     internal SKImage Take()
     {
         Task<SKImage>? ahead;
-        lock (_lock) (ahead, _ahead) = (_ahead, null);
+        lock (_lock) (ahead, _ahead, _isTaken) = (_ahead, null, true);
         return ahead is null ? _decode() : ahead.GetAwaiter().GetResult();
     }
+
+    /// <summary>Nobody draws from it any more.</summary>
+    internal void GiveBack() => _isTaken = false;
 
     private static SKImage Decode(Func<Stream> openPng)
     {

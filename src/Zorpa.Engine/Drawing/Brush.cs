@@ -16,7 +16,6 @@ internal sealed class Brush(Textures textures) : IDisposable
     private Matrix3x2 _toPixels;
     private Look _look;
     private SKColor _spriteColour;
-    private bool _isFine;
 
     /// <summary>For everything that is no sprite. What was drawn before lies below.</summary>
     public SKCanvas Canvas
@@ -49,8 +48,8 @@ internal sealed class Brush(Textures textures) : IDisposable
         return _paint;
     }
 
-    /// <summary>A sprite as it is sharp enough for this picture.</summary>
-    public Sprite Fitting(Sprite sprite) => _isFine ? sprite.Finer ?? sprite : sprite;
+    /// <summary>Size of the whole picture in pixels, for which sprites come in more than one fineness.</summary>
+    public Vector2 Screen { get; private set; }
 
     public Texture TextureOf(Atlas atlas) => textures.Get(atlas, Scale / atlas.Scale);
 
@@ -73,10 +72,9 @@ internal sealed class Brush(Textures textures) : IDisposable
     }
 
     /// <summary>Begins a picture.</summary>
-    /// <param name="isFine">It has more pixels than the screen that everything is designed for.</param>
-    internal void Begin(SKCanvas canvas, bool isFine = false)
+    internal void Begin(SKCanvas canvas, Vector2 screen)
     {
-        (_canvas, _isFine) = (canvas, isFine);
+        (_canvas, Screen) = (canvas, screen);
         _batch.Restart();
     }
 

@@ -25,7 +25,7 @@ internal sealed class Easel : IDisposable
     {
         (_canvas, _view) = (canvas, view);
         _textures.Tidy();
-        _brush.Begin(canvas, view.IsFine);
+        _brush.Begin(canvas, view.All.Size);
     }
 
     public void Draw(Drawable drawable)

@@ -34,8 +34,7 @@ public sealed class Image : Drawable, ITouchable
 
     internal override void Draw(Brush brush)
     {
-        if (Sprite is null) return;
-        var sprite = brush.Fitting(Sprite);
+        if (Sprite?.For(brush.Screen) is not { } sprite) return;
         var rect = Extent;
         var columns = Across(sprite, rect);
         var rows = Down(sprite, rect);

@@ -31,7 +31,7 @@ internal sealed class MaskStack(Brush brush) : IDisposable
         brush.Set(view.Of(mask.Object), Colour.White, default);
         var (shape, image) = (mask.Object.Get<Shape>(), mask.Image);
         // A picture that can't be read has to fail before anything of the canvas changes.
-        if (image is not null) brush.TextureOf(brush.Fitting(image.Sprite!).Atlas);
+        if (image is not null) brush.TextureOf(image.Sprite!.For(brush.Screen).Atlas);
 
         var saved = canvas.Save();
         if (shape is not null)

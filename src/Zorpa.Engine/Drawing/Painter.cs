@@ -33,6 +33,18 @@ public sealed class Painter : IDisposable
         return picture;
     }
 
+    /// <summary>
+    /// Decodes the pictures of a tree on other threads, so that a window shows it without a pause. Where there is no
+    /// window nobody waits for them.
+    /// </summary>
+    public Task Prepare(SceneObject thing)
+    {
+        if (!_isShown) return Task.CompletedTask;
+        var sprites = thing.FindAll<Image>(withInactive: true).Select(image => image.Sprite).OfType<Sprite>();
+        var atlases = sprites.Select(sprite => sprite.For(_host.Display.Size).Atlas).Distinct();
+        return Task.WhenAll(atlases.Select(atlas => atlas.Prepare()));
+    }
+
     public void Dispose()
     {
         _memory?.Dispose();

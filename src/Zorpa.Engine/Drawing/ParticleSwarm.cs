@@ -36,7 +36,7 @@ internal sealed class ParticleSwarm(Particles emitter) : Trace
         {
             var age = (float)(now - particle.Born);
             if (age >= particle.Life) continue;
-            var sprite = brush.Fitting(emitter.Sprites[particle.Sprite]);
+            var sprite = emitter.Sprites[particle.Sprite].For(brush.Screen);
             if (texture is null || sprite.Atlas != atlas) texture = brush.TextureOf(atlas = sprite.Atlas);
 
             var share = age / particle.Life;

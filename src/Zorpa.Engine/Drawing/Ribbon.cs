@@ -15,7 +15,7 @@ internal ref struct Ribbon
     /// <param name="sprite">It lies from left to right along the line; without any the ribbon is white with soft edges.</param>
     public Ribbon(Brush brush, Sprite? sprite)
     {
-        sprite = brush.Fitting(sprite ?? SoftLine);
+        sprite = (sprite ?? SoftLine).For(brush.Screen);
         (_brush, _texture, _region) = (brush, brush.TextureOf(sprite.Atlas), sprite.Region);
     }
 

@@ -27,8 +27,12 @@ public sealed class Sprite
     /// </summary>
     public float Air { get; init; }
 
-    /// <summary>The same from an atlas with twice the pixels, for screens larger than the reference.</summary>
+    /// <summary>The same from an atlas with twice the pixels.</summary>
     internal Sprite? Finer { get; init; }
+
+    /// <summary>The one that is sharp on a screen of so many pixels.</summary>
+    internal Sprite For(Vector2 screen) =>
+        Finer is not null && screen.X > Canvas.Reference.X && screen.Y > Canvas.Reference.Y ? Finer : this;
 
     /// <summary>The shortest area along an axis (0 across, 1 down) that leaves its borders as they are.</summary>
     internal float LeastAlong(int axis) => Border.Along(axis) - 2 * Air;

@@ -36,6 +36,7 @@ internal sealed class Textures(GRContext? card) : IDisposable
         {
             if (_picture - sizes.LastPicture <= Patience) continue;
             _textures.Remove(atlas);
+            atlas.GiveBack();
             sizes.Dispose();
         }
     }

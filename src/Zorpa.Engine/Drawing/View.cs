@@ -26,9 +26,6 @@ internal readonly struct View
     /// <summary>The whole picture, in its pixels.</summary>
     public Bounds All { get; }
 
-    /// <summary>Sprites for the reference screen would look blurred here.</summary>
-    public bool IsFine => All.Width > Canvas.Reference.X && All.Height > Canvas.Reference.Y;
-
     /// <summary>From reference pixels around an object's place, y down, to those of the picture.</summary>
     public Matrix3x2 Of(SceneObject thing) =>
         Flatten(thing.Transform.Matrix * _toPixels, thing.Area is null ? 1 / PixelsPerUnit : 1);

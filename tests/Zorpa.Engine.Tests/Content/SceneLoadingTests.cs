@@ -1,3 +1,6 @@
+using System.Numerics;
+using SkiaSharp;
+
 namespace Zorpa.Engine.Tests;
 
 public sealed class SceneLoadingTests : ContentTests
@@ -34,6 +37,26 @@ public sealed class SceneLoadingTests : ContentTests
             _diary.Take(6));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Pictures_are_ready_before_a_window_shows_the_scene_and_else_only_when_somebody_looks(bool hasWindow)
+    {
+        var decoded = 0;
+        var atlas = new Atlas(() => SKImage.Create(new SKImageInfo(1, ++decoded)), scale: 1);
+        var size = new Vector2(200);
+        Host.Assets.Add("kit/dot", new Sprite { Name = "dot", Size = size, Atlas = atlas, Region = new(0, 0, 1, 1), Visible = new(default, size) });
+        Write("<template name='Town' bundle='scenes'><object name='House'><Image sprite='dot'/></object></template>");
+        if (hasWindow) Show();
+        var loading = Host.Scenes.Load("Town");
+        Assert.True(Host.StepUntil(() => loading.IsDone, limit: int.MaxValue));
+        Assert.Equal(hasWindow ? 1 : 0, decoded);
+
+        new SceneObject("Camera").Add<Camera>();
+        Show();
+        Assert.Equal(1, decoded);
+    }
+
     [Fact]
     public void What_can_t_be_loaded_is_an_error_and_no_endless_wait()
     {
@@ -45,6 +68,13 @@ public sealed class SceneLoadingTests : ContentTests
         Host.Step(3);
         Assert.False(waiting.IsRunning);
         Assert.Contains("Town.xml(1)", Logged[0]);
+    }
+
+    /// <summary>As a window does.</summary>
+    private unsafe void Show()
+    {
+        using var target = new PixelTarget();
+        fixed (uint* pixels = new uint[100]) target.Draw(Host, (nint)pixels, 10, 10, 40);
     }
 
     private static System.Collections.IEnumerator WaitFor(SceneLoading loading)

@@ -123,7 +123,7 @@ public sealed class TextTests : IDisposable
         text.OutlineWidth = 2;
         using var surface = SKSurface.Create(new SKImageInfo(100, 100));
         using var brush = new Brush(new Textures(card: null));
-        brush.Begin(surface.Canvas);
+        brush.Begin(surface.Canvas, new Vector2(100));
         brush.Set(Matrix3x2.Identity, Colour.White, default);
         for (var i = 0; i < 3; i++) text.Draw(brush);
 
