@@ -51,6 +51,17 @@ public sealed class BrokenContentTests : ContentTests
         Assert.Equal(("Broken.xml", 5), (error.File, error.Line));
     }
 
+    [Theory]
+    [InlineData("Slto", "did you mean \"slot\"?")]
+    [InlineData("Copy", "kit/copy would contain itself")]
+    public void A_template_is_like_another_one_that_exists(string like, string message)
+    {
+        Write(Slot, $"<template name='Copy' bundle='kit' like='{like}'/>");
+        var error = Assert.Throws<ContentException>(() => Template("kit/copy"));
+        Assert.Contains(message, error.Problem);
+        Assert.Equal(("Copy.xml", 1), (error.File, error.Line));
+    }
+
     [Fact]
     public void One_check_tells_all_mistakes_of_all_files_once()
     {

@@ -61,7 +61,7 @@ internal abstract partial class PlanReader(Host host, AssetFile file)
             : new PlannedValue.Constant(FindAsset(type, text));
     }
 
-    private void ThrowErrors()
+    protected void ThrowErrors()
     {
         if (_errors.Count > 0) throw ContentException.Join(_errors);
     }

@@ -12,7 +12,8 @@ internal sealed partial class TemplateReader(Host host, AssetFile file) : PlanRe
     {
         if (Root.Name != "template") throw Root.Error($"A template begins with <template name=\"…\">, not with <{Root.Name}>.");
 
-        _root = Root.Attribute("like") is null ? AddObject(Root, parent: -1) : Use(Root, "like", into: -1);
+        Try(Root, () => _root = Root.Attribute("like") is null ? AddObject(Root, parent: -1) : Use(Root, "like", into: -1));
+        ThrowErrors();
         var into = ContentOf(_root);
         MarkContent(Root, into);
         ReadChildren(Root.Elements().Where(child => child.Name != "offer"), _root, into);
