@@ -33,12 +33,15 @@ public sealed class AssetTests : TinyContent
         WriteSvg("kit.ja/title", "80 20", "<rect width='80' height='20'/>");
         WriteSvg("kit/other", "20 20", "<rect width='20' height='20'/>");
         Write("templates/ui/sign.xml", "<template name='Sign'><Image sprite='kit/title'/></template>");
+        Write("templates/ui/gate.xml", "<template name='Gate'/>");
+        Write("templates/ui.ja/gate.xml", "<template name='Gate'><use template='Sign'/></template>");
         Build();
 
         var host = Open(language: "ja");
         Assert.Equal(40, host.Assets.Load<Sprite>("kit/title").Size.X);
         Assert.Equal(10, host.Assets.Load<Sprite>("kit/other").Size.X);
         Assert.Equal(40, Sign().Size.X);
+        Assert.Single(host.Assets.Load<ObjectTemplate>("ui/gate").Prototype.Children);
         host.Language = "en";
         Assert.Equal(20, host.Assets.Load<Sprite>("kit/title").Size.X);
         Assert.Equal(20, Sign().Size.X);

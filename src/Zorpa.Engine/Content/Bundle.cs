@@ -53,9 +53,10 @@ public sealed class Bundle : IDisposable
     {
         if (type == typeof(Sprite)) return FindSprite(name);
         if (_assets.KindOf(type) is not { } kind || !_files.TryGetValue((kind.Name, name), out var file)) return null;
-        if (!_loaded.TryGetValue((kind.Type, name), out var asset))
-            _loaded[(kind.Type, name)] = asset = kind.Read(new AssetFile($"{Name}/{name}", file.Source, () => Open(file.File)));
-        return asset;
+        if (_loaded.TryGetValue((kind.Type, name), out var known)) return known;
+        // The variant of a language ("ui.ja") stands in for the plain bundle, also for what its files call their own.
+        var plainName = Path.ChangeExtension(Name, null);
+        return _loaded[(kind.Type, name)] = kind.Read(new AssetFile($"{plainName}/{name}", file.Source, () => Open(file.File)));
     }
 
     /// <summary>Reads all files as everything that they can be read as, and tells what can't be used.</summary>
