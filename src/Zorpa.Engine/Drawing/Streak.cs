@@ -7,6 +7,9 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed class Streak : Drawable
 {
+    /// <summary>Thinner ones can't be seen, but would consist of countless tiles.</summary>
+    private const float LeastWidth = 0.5f;
+
     private Vector3 _start;
     private Vector3 _end;
     private int _seed;
@@ -46,7 +49,7 @@ public sealed class Streak : Drawable
         if (To.Exists()) _end = To.Transform.ToWorld(Vector3.Zero);
         var way = new Vector2(_end.X - _start.X, _end.Y - _start.Y) * View.PixelsPerUnit;
         var length = way.Length();
-        if (length == 0 || Width <= 0) return;
+        if (length == 0 || Width < LeastWidth) return;
 
         // Joints stand about as far apart as it is wide.
         var joints = Jitter > 0 ? Math.Max(1, (int)(length / Width)) : 1;

@@ -18,5 +18,7 @@ public sealed class StreakTests : DrawingTest
         to.Transform.Position = new Vector3(-0.4f, -0.4f, 0);
         Host.Step();
         Assert.Equal(("nothing", "green"), (Seen(0, 20), Seen(-40, -10)));
+        streak.Width = 0.000001f; // The last moment of one that closes.
+        Assert.Equal("nothing", Seen(-40, -10));
     }
 }
