@@ -39,6 +39,9 @@ internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, IRea
             output.Write($"fonts/{file}", File.ReadAllBytes(path));
         }
         Directory.Delete(packages, recursive: true);
+        // The game takes the heaviest face of a family that is there.
+        foreach (var old in Directory.GetFiles(output.Find("fonts"), "*.ttf"))
+            if (!list.Files.Contains(Path.GetFileName(old))) File.Delete(old);
         return JsonSerializer.SerializeToUtf8Bytes(list.Languages);
     }
 
