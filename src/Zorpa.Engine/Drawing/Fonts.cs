@@ -67,10 +67,16 @@ internal sealed class Fonts : IDisposable
     {
         var machine = SKFontManager.Default;
         if (machine.MatchCharacter(null, SKFontStyle.Bold, null, letter) is { } match) return OpenOfMachine(match);
-        return machine.FontFamilies
+        var found = machine.FontFamilies
             .OrderByDescending(family => family.Contains("Sans"))
-            .Select(family => OpenOfMachine(machine.MatchFamily(family, SKFontStyle.Bold)))
+            .Select(family => machine.MatchFamily(family, SKFontStyle.Bold))
+            .Where(typeface => typeface.GlyphCount > 0)
+            .Select(OpenOfMachine)
             .FirstOrDefault(face => face.Has(letter));
+        // The first letter that somebody looks for tells whether there are fonts at all.
+        if (found is null && _listed.Count == 0 && _ofMachine.Count == 0)
+            Host.Current.Log.Warning(null, "Texts can't be seen, because neither the game nor this machine has fonts. Install npm and build again.");
+        return found;
     }
 
     private FontFace OpenOfMachine(SKTypeface typeface)

@@ -21,6 +21,8 @@ public sealed class SoundDials
         if (!_values.ContainsKey((dial, null)))
             throw new ArgumentException($"Sounds have no \"{dial}\"; they have {MusicVolume}, {EffectVolume} and {MusicFilter}.");
         _values[(dial, emitter)] = Math.Clamp(value, 0, 100);
+        foreach (var key in _values.Keys)
+            if (key.Emitter is not null && !key.Emitter.Exists()) _values.Remove(key);
     }
 
     internal float Share(string dial, SceneObject? emitter) =>

@@ -71,7 +71,7 @@ public sealed class Preferences
             if (_host.Storage.Read(FileName) is { } file)
                 return JsonSerializer.Deserialize<Dictionary<string, string>>(file) ?? [];
         }
-        catch (Exception error) when (error is JsonException or IOException)
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
             _host.Log.Error(null, $"{_host.Storage.Find(FileName)} can't be read, so all settings start anew: {error.Message}");
         }
