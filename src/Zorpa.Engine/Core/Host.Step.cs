@@ -47,8 +47,13 @@ public sealed partial class Host
         Steps.Start();
         Layouts.Step();
         Routines.EndOfStep();
-        Steps.Start();
-        Graveyard.Empty();
+        // What is made here starts before anybody sees it, and may destroy something in turn.
+        do
+        {
+            Steps.Start();
+            Graveyard.Empty();
+        }
+        while (Steps.HasStarts);
         Preferences.Save();
     }
 

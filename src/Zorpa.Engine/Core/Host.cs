@@ -121,7 +121,8 @@ public sealed partial class Host : IDisposable
     {
         Enter();
         Quit();
-        Scenes.Clear();
+        Scenes.Close();
+        Routines.StopAll(null);
         foreach (var service in _services.Values.OfType<IDisposable>().ToArray()) service.Dispose();
         Preferences.Save();
         Web.Dispose();
