@@ -43,14 +43,15 @@ public sealed class Routine : Wait
         if (!_isInside) End();
     }
 
-    internal bool Runs(IEnumerator steps) => ReferenceEquals(_steps, steps);
+    /// <summary>Its owner was destroyed in this step: it only has to end.</summary>
+    private bool IsOrphan => Owner is { IsGone: true };
 
     /// <summary>A routine that waits for another is woken by it and never asks. An error in the wait's condition ends it.</summary>
     internal bool IsDue(Clock clock)
     {
         try
         {
-            return _wait is not Routine && (WaitsForEndOfStep || clock.Step > _since.Step) && _wait.IsOver(_since, clock);
+            return IsOrphan || _wait is not Routine && (WaitsForEndOfStep || clock.Step > _since.Step) && _wait.IsOver(_since, clock);
         }
         catch (Exception error)
         {
@@ -65,6 +66,11 @@ public sealed class Routine : Wait
     internal void GoOn()
     {
         if (!IsRunning || _isInside) return;
+        if (IsOrphan)
+        {
+            Stop();
+            return;
+        }
         bool hasMore;
         _isInside = true;
         try
@@ -103,7 +109,8 @@ public sealed class Routine : Wait
             case IEnumerator steps:
                 // It has no other handle, so it ends with the routine that yields it.
                 _inner = _runner.Start(Owner, steps);
-                Await(_inner);
+                if (IsRunning) Await(_inner);
+                else _inner.Stop();
                 break;
             default:
                 _runner.Host.Log.Error(Owner, new InvalidOperationException(
