@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa.Engine.Tests;
 
 public sealed class HostTests : TestHost
@@ -43,6 +45,33 @@ public sealed class HostTests : TestHost
         Assert.Single(Logged);
     }
 
+    [Fact]
+    public void An_error_in_one_listener_reaches_neither_the_others_nor_the_window()
+    {
+        var heard = new List<string>();
+        Host.Paused += () => throw new InvalidOperationException("broken on purpose");
+        Host.Paused += () => heard.Add("paused");
+        Host.Display.Resized += () => throw new InvalidOperationException("broken on purpose");
+        Host.Display.Resized += () => heard.Add("resized");
+        Host.Scenes.Loaded += (_, _) => throw new InvalidOperationException("broken on purpose");
+        Host.Scenes.Loaded += (_, _) => heard.Add("loaded");
+        Host.Pause();
+        Host.Display.Resize(new Vector2(100));
+        Host.Scenes.Enter("next", []);
+        Assert.Equal(["paused", "resized", "loaded"], heard);
+        Assert.Equal(3, Logged.Count);
+    }
+
+    [Fact]
+    public void A_service_that_fails_to_end_costs_no_saved_data()
+    {
+        Host.Service<Stubborn>();
+        Host.Preferences.Set("stars", 3);
+        Host.Dispose();
+        Assert.NotNull(Host.Storage.Read("preferences.json"));
+        Assert.Single(Logged);
+    }
+
     /// <summary>A static face as the game has many.</summary>
     private static class Score
     {
@@ -56,6 +85,11 @@ public sealed class HostTests : TestHost
         {
             public int Value;
         }
+    }
+
+    private sealed class Stubborn : IDisposable
+    {
+        public void Dispose() => throw new InvalidOperationException("broken on purpose");
     }
 
     private sealed class Counter : Component

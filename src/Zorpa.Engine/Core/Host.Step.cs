@@ -59,17 +59,7 @@ public sealed partial class Host
 
     private void RunPosted()
     {
-        for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--)
-        {
-            try
-            {
-                action();
-            }
-            catch (Exception error)
-            {
-                Log.Error(null, error);
-            }
-        }
+        for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--) Log.Tell(null, action);
     }
 
     private void AwaitTracked()

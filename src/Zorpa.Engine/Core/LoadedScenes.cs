@@ -43,7 +43,7 @@ public sealed class LoadedScenes
         _scenes.Add(scene);
         if (!adding) Active = scene;
         scene.Open([.. roots]);
-        Loaded?.Invoke(scene, adding);
+        _host.Log.Tell(null, Loaded, listener => listener(scene, adding));
         return scene;
     }
 

@@ -49,7 +49,7 @@ public sealed class Slider : Component
             _value = value;
             if (Value == before) return;
             Show();
-            Changed?.Invoke(Value);
+            Host.Log.Tell(this, Changed, listener => listener(Value));
         }
     }
 
