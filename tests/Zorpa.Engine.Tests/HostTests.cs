@@ -1,4 +1,6 @@
+using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Zorpa.Engine.Tests;
 
@@ -27,6 +29,34 @@ public sealed class HostTests : TestHost
         Score.Value = 5;
         Host.Forget<Score.State>();
         Assert.Equal(0, Score.Value);
+    }
+
+    [Fact]
+    public void A_host_that_ends_leaves_the_thread_to_the_next_one()
+    {
+        using var next = new Host(new HostSettings());
+        Host.Dispose();
+        Assert.Same(next, Zorpa.Engine.Host.Current);
+    }
+
+    [Fact]
+    public void A_task_that_only_the_game_can_end_holds_it_up_once()
+    {
+        using var host = new Host(new HostSettings { Patience = TimeSpan.FromSeconds(0.1) });
+        var start = Stopwatch.GetTimestamp();
+        host.Track(new TaskCompletionSource().Task);
+        host.Step(50);
+        Assert.InRange(Stopwatch.GetElapsedTime(start).TotalSeconds, 0.05, 3);
+    }
+
+    [Fact]
+    public void A_game_in_a_window_keeps_no_replies()
+    {
+        using var host = new Host(new HostSettings { Time = TimeProvider.System });
+        var reply = TrackReply(host);
+        host.Step();
+        GC.Collect();
+        Assert.False(reply.IsAlive);
     }
 
     [Fact]
@@ -70,6 +100,15 @@ public sealed class HostTests : TestHost
         Host.Dispose();
         Assert.NotNull(Host.Storage.Read("preferences.json"));
         Assert.Single(Logged);
+    }
+
+    /// <summary>In a method of its own, so that nothing here still holds it.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference TrackReply(Host host)
+    {
+        var reply = Task.FromResult(new byte[100]);
+        host.Track(reply);
+        return new WeakReference(reply);
     }
 
     /// <summary>A static face as the game has many.</summary>

@@ -119,6 +119,7 @@ public sealed partial class Host : IDisposable
 
     public void Dispose()
     {
+        var next = _current == this ? null : _current;
         Enter();
         Quit();
         Scenes.Close();
@@ -128,7 +129,7 @@ public sealed partial class Host : IDisposable
         Web.Dispose();
         Painter.Dispose();
         Assets.Dispose();
-        _current = null;
+        _current = next;
     }
 
     internal void TreeChanged() => TreeVersion++;
