@@ -151,6 +151,22 @@ public sealed class LifeCycleTests : TestHost
     }
 
     [Fact]
+    public void What_leaves_a_mirrored_parent_is_seen_as_before()
+    {
+        var friend = new SceneObject("friend");
+        friend.Transform.LocalScale = new Vector3(-2, 2, 2);
+        friend.Transform.LocalAngle = 20;
+        var gift = new SceneObject("gift", friend);
+        gift.Transform.LocalAngle = 30;
+        var corner = gift.Transform.ToWorld(Vector3.UnitX);
+
+        gift.SetParent(null);
+        Assert.Equal(0, Vector3.Distance(corner, gift.Transform.ToWorld(Vector3.UnitX)), 4);
+        gift.SetParent(friend);
+        Assert.Equal(30, gift.Transform.LocalAngle, 3);
+    }
+
+    [Fact]
     public void Kept_objects_outlive_a_replacing_scene()
     {
         var kept = new SceneObject("kept");
