@@ -88,7 +88,9 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
     /// <summary>Tells the host how large its screen is, and how much of it is free of notches.</summary>
     public void Measure()
     {
-        host.Display.Resize(pane.Size);
+        // Put away, a window may have no size at all. Nothing should lose its place for that.
+        if (pane.Size is not { X: > 0, Y: > 0 } size) return;
+        host.Display.Resize(size);
 
         SDL_Rect free;
         if (!SDL_GetWindowSafeArea(pane.Window, &free)) return;
