@@ -50,8 +50,10 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
                 host.Touches.Move(Finger(one.tfinger), FromShares(one.tfinger));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_UP:
-            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 host.Touches.Release(Finger(one.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                host.Touches.Cancel(Finger(one.tfinger));
                 break;
 
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when IsBack(one.key):
