@@ -47,13 +47,9 @@ public sealed partial class Host
         Steps.Start();
         Layouts.Step();
         Routines.EndOfStep();
-        // What is made here starts before anybody sees it, and may destroy something in turn.
-        do
-        {
-            Steps.Start();
-            Graveyard.Empty();
-        }
-        while (Steps.HasStarts);
+        Steps.Start();
+        Graveyard.Empty();
+        Steps.Start();
         Preferences.Save();
     }
 

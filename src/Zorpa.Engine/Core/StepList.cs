@@ -27,9 +27,6 @@ internal sealed class StepList
         if ((wishes & Wishes.Start) != 0 && runs && component.NeedsStart) _starts.Enqueue(component);
     }
 
-    /// <summary>Whether something has come to life and not started yet.</summary>
-    public bool HasStarts => _starts.Count > 0;
-
     /// <summary>Runs after every part of a step that may have made something, so nothing is seen before it started.</summary>
     public void Start()
     {
