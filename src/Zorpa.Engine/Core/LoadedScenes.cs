@@ -78,6 +78,7 @@ public sealed class LoadedScenes
         return null;
     }
 
+    /// <summary>The end of everything, kept objects last.</summary>
     internal void Close()
     {
         CloseAll();

@@ -32,6 +32,9 @@ public sealed class Routine : Wait
 
     internal bool WaitsForEndOfStep => _wait is ForEndOfStep;
 
+    /// <summary>Its owner was destroyed in this step, so all it still has to do is end.</summary>
+    private bool IsOrphan => Owner is { IsGone: true };
+
     /// <summary>
     /// Ends it, and its finally blocks run: at once, or after the current stretch when called from inside.
     /// Whoever waits for it is not woken.
@@ -42,9 +45,6 @@ public sealed class Routine : Wait
         _isStopped = true;
         if (!_isInside) End();
     }
-
-    /// <summary>Its owner was destroyed in this step: it only has to end.</summary>
-    private bool IsOrphan => Owner is { IsGone: true };
 
     /// <summary>A routine that waits for another is woken by it and never asks. An error in the wait's condition ends it.</summary>
     internal bool IsDue(Clock clock)
@@ -65,12 +65,8 @@ public sealed class Routine : Wait
 
     internal void GoOn()
     {
+        if (IsOrphan) Stop();
         if (!IsRunning || _isInside) return;
-        if (IsOrphan)
-        {
-            Stop();
-            return;
-        }
         bool hasMore;
         _isInside = true;
         try
