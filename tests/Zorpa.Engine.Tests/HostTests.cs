@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.CompilerServices;
@@ -60,6 +61,16 @@ public sealed class HostTests : TestHost
     }
 
     [Fact]
+    public void Nothing_of_a_replaced_scene_stays_in_memory()
+    {
+        var list = FillScene();
+        Host.Scenes.Enter("next", []);
+        Host.Step(2);
+        GC.Collect();
+        Assert.False(list.IsAlive);
+    }
+
+    [Fact]
     public void Posted_actions_run_in_order_at_the_next_step_and_one_error_stops_none()
     {
         var seen = new List<int>();
@@ -109,6 +120,24 @@ public sealed class HostTests : TestHost
         var reply = Task.FromResult(new byte[100]);
         host.Track(reply);
         return new WeakReference(reply);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference FillScene()
+    {
+        new SceneObject("camera").Add<Camera>();
+        var list = new SceneObject("list", new SceneObject("canvas").Add<Canvas>().Object);
+        list.Add<Area>();
+        list.Add<VerticalLayout>();
+        list.Add<Button>().Run(Endless());
+        Tween.Scale(list.Transform, Vector3.Zero, 100);
+        Host.Tap(list);
+        return new WeakReference(list);
+    }
+
+    private static IEnumerator Endless()
+    {
+        while (true) yield return null;
     }
 
     /// <summary>A static face as the game has many.</summary>
