@@ -1,3 +1,8 @@
+using System.Collections;
+using System.Diagnostics;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
 namespace Zorpa.Engine.Tests;
 
 public sealed class HostTests : TestHost
@@ -28,6 +33,44 @@ public sealed class HostTests : TestHost
     }
 
     [Fact]
+    public void A_host_that_ends_leaves_the_thread_to_the_next_one()
+    {
+        using var next = new Host(new HostSettings());
+        Host.Dispose();
+        Assert.Same(next, Zorpa.Engine.Host.Current);
+    }
+
+    [Fact]
+    public void A_task_that_only_the_game_can_end_holds_it_up_once()
+    {
+        using var host = new Host(new HostSettings { Patience = TimeSpan.FromSeconds(0.1) });
+        var start = Stopwatch.GetTimestamp();
+        host.Track(new TaskCompletionSource().Task);
+        host.Step(50);
+        Assert.InRange(Stopwatch.GetElapsedTime(start).TotalSeconds, 0.05, 3);
+    }
+
+    [Fact]
+    public void A_game_in_a_window_keeps_no_replies()
+    {
+        using var host = new Host(new HostSettings { Time = TimeProvider.System });
+        var reply = TrackReply(host);
+        host.Step();
+        GC.Collect();
+        Assert.False(reply.IsAlive);
+    }
+
+    [Fact]
+    public void Nothing_of_a_replaced_scene_stays_in_memory()
+    {
+        var list = FillScene();
+        Host.Scenes.Enter("next", []);
+        Host.Step(2);
+        GC.Collect();
+        Assert.False(list.IsAlive);
+    }
+
+    [Fact]
     public void Posted_actions_run_in_order_at_the_next_step_and_one_error_stops_none()
     {
         var seen = new List<int>();
@@ -43,6 +86,60 @@ public sealed class HostTests : TestHost
         Assert.Single(Logged);
     }
 
+    [Fact]
+    public void An_error_in_one_listener_reaches_neither_the_others_nor_the_window()
+    {
+        var heard = new List<string>();
+        Host.Paused += () => throw new InvalidOperationException("broken on purpose");
+        Host.Paused += () => heard.Add("paused");
+        Host.Display.Resized += () => throw new InvalidOperationException("broken on purpose");
+        Host.Display.Resized += () => heard.Add("resized");
+        Host.Scenes.Loaded += (_, _) => throw new InvalidOperationException("broken on purpose");
+        Host.Scenes.Loaded += (_, _) => heard.Add("loaded");
+        Host.Pause();
+        Host.Display.Resize(new Vector2(100));
+        Host.Scenes.Enter("next", []);
+        Assert.Equal(["paused", "resized", "loaded"], heard);
+        Assert.Equal(3, Logged.Count);
+    }
+
+    [Fact]
+    public void A_service_that_fails_to_end_costs_no_saved_data()
+    {
+        Host.Service<Stubborn>();
+        Host.Preferences.Set("stars", 3);
+        Host.Dispose();
+        Assert.NotNull(Host.Storage.Read("preferences.json"));
+        Assert.Single(Logged);
+    }
+
+    /// <summary>In a method of its own, so that nothing here still holds it.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference TrackReply(Host host)
+    {
+        var reply = Task.FromResult(new byte[100]);
+        host.Track(reply);
+        return new WeakReference(reply);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference FillScene()
+    {
+        new SceneObject("camera").Add<Camera>();
+        var list = new SceneObject("list", new SceneObject("canvas").Add<Canvas>().Object);
+        list.Add<Area>();
+        list.Add<VerticalLayout>();
+        list.Add<Button>().Run(Endless());
+        Tween.Scale(list.Transform, Vector3.Zero, 100);
+        Host.Tap(list);
+        return new WeakReference(list);
+    }
+
+    private static IEnumerator Endless()
+    {
+        while (true) yield return null;
+    }
+
     /// <summary>A static face as the game has many.</summary>
     private static class Score
     {
@@ -56,6 +153,11 @@ public sealed class HostTests : TestHost
         {
             public int Value;
         }
+    }
+
+    private sealed class Stubborn : IDisposable
+    {
+        public void Dispose() => throw new InvalidOperationException("broken on purpose");
     }
 
     private sealed class Counter : Component

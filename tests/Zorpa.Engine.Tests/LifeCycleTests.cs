@@ -39,6 +39,22 @@ public sealed class LifeCycleTests : TestHost
     }
 
     [Fact]
+    public void What_its_parent_hides_when_created_waits_for_its_first_activation()
+    {
+        var parent = SceneObject.Detached("parent");
+        var hiding = parent.Add<Deeds>();
+        var child = SceneObject.Detached("a");
+        child.Add<Diary>();
+        child.SetParent(parent);
+        hiding.WhenCreated = () => child.IsActive = false;
+
+        Host.Scenes.Active.Adopt(parent);
+        Assert.Empty(_diary);
+        child.IsActive = true;
+        Assert.Equal(["a created", "a enabled"], Taken());
+    }
+
+    [Fact]
     public void The_destroyed_is_gone_at_once_and_leaves_the_tree_at_the_end_of_the_step()
     {
         var parent = new SceneObject("parent");
@@ -60,6 +76,32 @@ public sealed class LifeCycleTests : TestHost
         Assert.Equal(["a disabled", "a destroyed"], Taken());
         Assert.Null(Host.Scenes.FindNamed("parent", withInactive: true));
         Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void What_is_made_when_something_is_destroyed_starts_before_anybody_sees_it()
+    {
+        var bubble = new SceneObject("bubble");
+        bubble.Add<Deeds>().WhenDestroyed = () => new SceneObject("splash").Add<Diary>();
+        bubble.Destroy();
+        Host.Step();
+        Assert.Equal(["splash created", "splash enabled", "splash started"], Taken());
+    }
+
+    [Fact]
+    public void The_destroyed_neither_takes_things_in_nor_comes_back()
+    {
+        var gone = new SceneObject("gone");
+        var moved = new SceneObject("moved");
+        gone.Destroy();
+        moved.SetParent(gone);
+        new SceneObject("a", gone).Add<Diary>();
+        Host.Step();
+        Assert.Empty(_diary);
+        Assert.Same(Host.Scenes.Active, moved.Scene);
+
+        Host.Scenes.Keep(gone);
+        Assert.Null(gone.Scene);
     }
 
     [Fact]
@@ -109,6 +151,22 @@ public sealed class LifeCycleTests : TestHost
     }
 
     [Fact]
+    public void What_leaves_a_mirrored_parent_is_seen_as_before()
+    {
+        var friend = new SceneObject("friend");
+        friend.Transform.LocalScale = new Vector3(-2, 2, 2);
+        friend.Transform.LocalAngle = 20;
+        var gift = new SceneObject("gift", friend);
+        gift.Transform.LocalAngle = 30;
+        var corner = gift.Transform.ToWorld(Vector3.UnitX);
+
+        gift.SetParent(null);
+        Assert.Equal(0, Vector3.Distance(corner, gift.Transform.ToWorld(Vector3.UnitX)), 4);
+        gift.SetParent(friend);
+        Assert.Equal(30, gift.Transform.LocalAngle, 3);
+    }
+
+    [Fact]
     public void Kept_objects_outlive_a_replacing_scene()
     {
         var kept = new SceneObject("kept");
@@ -118,6 +176,20 @@ public sealed class LifeCycleTests : TestHost
         Assert.True(kept.Exists());
         Assert.False(left.Exists());
         Assert.Equal("next", Host.Scenes.FindNamed("new")!.Scene!.Name);
+    }
+
+    [Fact]
+    public void Nothing_that_is_made_while_a_scene_closes_outlives_it()
+    {
+        new SceneObject("old").Add<Deeds>().WhenDestroyed = () =>
+        {
+            new SceneObject("a").Add<Diary>();
+            Host.Scenes.Enter("late", [SceneObject.Detached("b")], adding: true);
+        };
+        Host.Scenes.Enter("next", []);
+        Host.Step();
+        Assert.Empty(_diary);
+        Assert.Equal(["next", "Kept"], Host.Scenes.All.Select(scene => scene.Name));
     }
 
     [Fact]
@@ -143,6 +215,15 @@ public sealed class LifeCycleTests : TestHost
         public Camera? Found { get; private set; }
 
         protected override void OnCreated() => Found = Host.Scenes.Find<Camera>();
+    }
+
+    private sealed class Deeds : Component
+    {
+        public Action? WhenCreated { get; set; }
+        public Action? WhenDestroyed { get; set; }
+
+        protected override void OnCreated() => WhenCreated?.Invoke();
+        protected override void OnDestroyed() => WhenDestroyed?.Invoke();
     }
 
     private sealed class Broken : Component

@@ -119,6 +119,45 @@ public sealed class RoutineTests : TestHost
     }
 
     [Fact]
+    public void Bare_steps_end_too_when_they_stop_the_routine_that_yields_them()
+    {
+        Routine? outer = null;
+        outer = Host.Run(Outer());
+        Host.Step(3);
+        Assert.Empty(_seen);
+
+        IEnumerator Outer()
+        {
+            yield return null;
+            yield return Inner();
+        }
+
+        IEnumerator Inner()
+        {
+            outer!.Stop();
+            yield return null;
+            _seen.Add("went on");
+        }
+    }
+
+    [Fact]
+    public void A_destroyed_owner_does_nothing_more_even_when_what_it_waits_for_ends()
+    {
+        var owner = new SceneObject("owner").Add<Diary>();
+        owner.Run(GuardedAfter(Host.Run(Destroy(owner.Object))));
+        Host.Step();
+        Assert.Equal(["finally"], _seen);
+    }
+
+    [Fact]
+    public void Routines_of_the_host_end_with_it()
+    {
+        Host.Run(Guarded());
+        Host.Dispose();
+        Assert.Equal(["finally"], _seen);
+    }
+
+    [Fact]
     public void The_end_of_a_step_comes_after_late_updates()
     {
         Diary.Open.Value = _seen;
@@ -186,6 +225,12 @@ public sealed class RoutineTests : TestHost
         {
             _seen.Add("finally");
         }
+    }
+
+    private static IEnumerator Destroy(SceneObject thing)
+    {
+        yield return null;
+        thing.Destroy();
     }
 
     private static IEnumerator Fail()

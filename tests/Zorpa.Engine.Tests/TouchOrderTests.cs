@@ -43,6 +43,14 @@ public sealed class TouchOrderTests : TestHost
             ["raised", "popup", "label", "invisible", "button", "panel", "background", "layered", "ordered", "near", "far"], met);
     }
 
+    [Fact]
+    public void A_popup_that_was_just_destroyed_is_not_in_the_way()
+    {
+        NewElement("button", _canvas);
+        NewElement("popup", _canvas).Destroy();
+        Assert.Equal("button", Tapped);
+    }
+
     [Theory]
     [InlineData("nothing", "button")]
     [InlineData("group passes", "house")]

@@ -110,6 +110,17 @@ public sealed class TouchShapeTests : TestHost
     }
 
     [Fact]
+    public void Nobody_meets_what_another_one_has_just_eaten()
+    {
+        var eaters = Enumerable.Range(0, 2).Select(_ => new SceneObject("eater").Add<Meeter>()).ToArray();
+        foreach (var eater in eaters) Shape("circle", eater.Object);
+        var crumb = Shape("box", new SceneObject("crumb"));
+        foreach (var eater in eaters) eater.Eats = crumb;
+        Host.Step();
+        Assert.Single(eaters, eater => eater.Met.Contains(crumb));
+    }
+
+    [Fact]
     public void Rules_can_ask_for_all_shapes_at_a_place()
     {
         var near = Shape("circle", new SceneObject("near"));
@@ -180,6 +191,12 @@ public sealed class TouchShapeTests : TestHost
     {
         public List<TouchShape> Met { get; } = [];
 
-        public void OnOverlapped(TouchShape other) => Met.Add(other);
+        public TouchShape? Eats { get; set; }
+
+        public void OnOverlapped(TouchShape other)
+        {
+            Met.Add(other);
+            if (other == Eats) other.Object.Destroy();
+        }
     }
 }

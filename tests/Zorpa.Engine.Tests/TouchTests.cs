@@ -125,6 +125,16 @@ public sealed class TouchTests : TestHost
     }
 
     [Fact]
+    public void A_finger_that_the_system_takes_away_clicks_nothing()
+    {
+        Ball("a");
+        Host.Touches.Press(Thumb, Middle);
+        Host.Touches.Cancel(Thumb);
+        Host.Step(3);
+        Assert.Equal(["a pressed", "a left for good"], Heard());
+    }
+
+    [Fact]
     public void An_error_in_one_listener_is_told_and_stops_no_other()
     {
         var ball = new SceneObject("ball");

@@ -34,8 +34,8 @@ public sealed class ObjectTemplate
     {
         var host = parent?.Host ?? Host.Current;
         var copy = Make(host, name ?? _nameOfCopies);
-        if (parent.Exists()) copy.SetParent(parent, keepWorld: false);
-        else host.Scenes.Active.Adopt(copy);
+        if (parent is null) host.Scenes.Active.Adopt(copy);
+        else copy.SetParent(parent, keepWorld: false);
         return copy;
     }
 

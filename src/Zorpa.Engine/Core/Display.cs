@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorpa.Engine;
 
 /// <summary>The screen as the game knows it, in pixels from the lower left corner.</summary>
-public sealed class Display(Vector2 size)
+public sealed class Display(Vector2 size, Log log)
 {
     private Bounds? _safeArea;
 
@@ -18,7 +18,7 @@ public sealed class Display(Vector2 size)
         set
         {
             _safeArea = value;
-            Resized?.Invoke();
+            log.Tell(null, Resized);
         }
     }
 
@@ -30,6 +30,6 @@ public sealed class Display(Vector2 size)
         if (size == Size) return;
         Size = size;
         _safeArea = null;
-        Resized?.Invoke();
+        log.Tell(null, Resized);
     }
 }

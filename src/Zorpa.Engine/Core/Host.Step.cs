@@ -2,7 +2,6 @@ namespace Zorpa.Engine;
 
 public sealed partial class Host
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
     private readonly List<Task> _underWay = [];
 
     /// <summary>Moves the whole game by a sixtieth of a second, or by several.</summary>
@@ -21,6 +20,7 @@ public sealed partial class Host
     /// <summary>Without a window the next step waits for this, so that every run sees the same order of things.</summary>
     public void Track(Task task)
     {
+        if (Settings.Time is not SteppedTime) return;
         lock (_underWay) _underWay.Add(task);
     }
 
@@ -49,22 +49,13 @@ public sealed partial class Host
         Routines.EndOfStep();
         Steps.Start();
         Graveyard.Empty();
+        Steps.Start();
         Preferences.Save();
     }
 
     private void RunPosted()
     {
-        for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--)
-        {
-            try
-            {
-                action();
-            }
-            catch (Exception error)
-            {
-                Log.Error(null, error);
-            }
-        }
+        for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--) Log.Tell(null, action);
     }
 
     private void AwaitTracked()
@@ -72,11 +63,12 @@ public sealed partial class Host
         Task[] tasks;
         lock (_underWay)
         {
-            _underWay.RemoveAll(task => task.IsCompleted);
             if (_underWay.Count == 0) return;
             tasks = [.. _underWay];
+            // Each is waited for once: what takes longer may need the next steps to end.
+            _underWay.Clear();
         }
         // How a task ended is for those who wait for it; here only that it ended matters.
-        Task.WhenAll(tasks).ContinueWith(_ => { }, TaskScheduler.Default).Wait(Patience);
+        Task.WhenAll(tasks).ContinueWith(_ => { }, TaskScheduler.Default).Wait(Settings.Patience);
     }
 }

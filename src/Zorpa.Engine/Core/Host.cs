@@ -21,7 +21,7 @@ public sealed partial class Host : IDisposable
         Settings = settings;
         Clock = new Clock(settings.Time);
         Random = new Random(settings.Seed);
-        Display = new Display(settings.ScreenSize);
+        Display = new Display(settings.ScreenSize, Log);
         Layouts = new Layouts(this);
         Language = settings.Language;
         Storage = new Folder(settings.StorageFolder);
@@ -103,9 +103,9 @@ public sealed partial class Host : IDisposable
     /// <summary>Runs an action on the main thread, at the start of the next step. Any thread may call this.</summary>
     public void Post(Action action) => _posted.Enqueue(action);
 
-    public void Pause() => Paused?.Invoke();
-    public void Resume() => Resumed?.Invoke();
-    public void ChangeFocus(bool hasFocus) => FocusChanged?.Invoke(hasFocus);
+    public void Pause() => Log.Tell(null, Paused);
+    public void Resume() => Log.Tell(null, Resumed);
+    public void ChangeFocus(bool hasFocus) => Log.Tell(null, FocusChanged, listener => listener(hasFocus));
 
     /// <summary>True once somebody asked to quit; whoever steps the host then stops.</summary>
     public bool IsQuitting { get; private set; }
@@ -114,20 +114,22 @@ public sealed partial class Host : IDisposable
     {
         if (IsQuitting) return;
         IsQuitting = true;
-        Quitting?.Invoke();
+        Log.Tell(null, Quitting);
     }
 
     public void Dispose()
     {
+        var next = _current == this ? null : _current;
         Enter();
         Quit();
-        Scenes.Clear();
-        foreach (var service in _services.Values.OfType<IDisposable>().ToArray()) service.Dispose();
+        Scenes.Close();
+        Routines.StopAll(null);
+        foreach (var service in _services.Values.OfType<IDisposable>().ToArray()) Log.Tell(null, service.Dispose);
         Preferences.Save();
         Web.Dispose();
         Painter.Dispose();
         Assets.Dispose();
-        _current = null;
+        _current = next;
     }
 
     internal void TreeChanged() => TreeVersion++;

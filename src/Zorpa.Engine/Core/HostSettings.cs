@@ -21,6 +21,9 @@ public sealed record HostSettings
     /// <summary>Where the game's server answers; a server of this program is still starting while the first pictures are shown.</summary>
     public Task<Uri>? Server { get; init; }
 
+    /// <summary>How long a step without a window waits for requests and tasks under way.</summary>
+    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(10);
+
     public string Language { get; init; } = "en";
     public int Seed { get; init; } = 1;
     public TimeProvider Time { get; init; } = new SteppedTime();

@@ -10,7 +10,7 @@ public sealed class LoadedScene
 
     internal List<SceneObject> RootList { get; } = [];
 
-    /// <summary>False while it is being filled: nothing in it lives yet.</summary>
+    /// <summary>False while it is being filled or emptied: nothing new in it lives.</summary>
     internal bool IsOpen { get; private set; } = true;
 
     /// <summary>Takes in an object that stands elsewhere or nowhere yet; its life begins here.</summary>
@@ -22,11 +22,13 @@ public sealed class LoadedScene
         IsOpen = false;
         foreach (var root in roots) Adopt(root);
         IsOpen = true;
-        SceneObject.SetActiveInTree(Array.FindAll(roots, root => root.IsActive), true);
+        SceneObject.SetActiveInTree([.. RootList.Where(root => root.IsActive)], true);
     }
 
-    internal void Clear()
+    /// <summary>For good. What somebody makes here while others are destroyed goes the same way.</summary>
+    internal void Close()
     {
-        foreach (var root in RootList.ToArray()) root.DestroyNow();
+        IsOpen = false;
+        while (RootList.Count > 0) RootList[0].DestroyNow();
     }
 }

@@ -39,22 +39,17 @@ public sealed class LoadedScenes
     public LoadedScene Enter(string name, IEnumerable<SceneObject> roots, bool adding = false)
     {
         var scene = new LoadedScene(name);
-        if (!adding)
-        {
-            foreach (var old in _scenes) old.Clear();
-            _scenes.Clear();
-        }
+        if (!adding) CloseAll();
         _scenes.Add(scene);
         if (!adding) Active = scene;
         scene.Open([.. roots]);
-        Loaded?.Invoke(scene, adding);
+        _host.Log.Tell(null, Loaded, listener => listener(scene, adding));
         return scene;
     }
 
     public void Unload(LoadedScene scene)
     {
-        scene.Clear();
-        _scenes.Remove(scene);
+        Close(scene);
         if (_scenes.Count == 0) _scenes.Add(new LoadedScene("Empty"));
         if (Active == scene) Active = _scenes[^1];
     }
@@ -83,8 +78,21 @@ public sealed class LoadedScenes
         return null;
     }
 
-    internal void Clear()
+    /// <summary>The end of everything, kept objects last.</summary>
+    internal void Close()
     {
-        foreach (var scene in All.ToArray()) scene.Clear();
+        CloseAll();
+        _kept.Close();
+    }
+
+    private void CloseAll()
+    {
+        while (_scenes.Count > 0) Close(_scenes[0]);
+    }
+
+    private void Close(LoadedScene scene)
+    {
+        scene.Close();
+        _scenes.Remove(scene);
     }
 }

@@ -15,5 +15,23 @@ public sealed class Log
     public void Error(EngineObject? source, Exception error) =>
         Error(source, error is ContentException ? error.Message : error.ToString());
 
+    /// <summary>Calls all who listen to an event. An error in one is logged, and the others hear of it all the same.</summary>
+    internal void Tell(EngineObject? source, Action? listeners) => Tell(source, listeners, static listener => listener());
+
+    internal void Tell<T>(EngineObject? source, T? listeners, Action<T> call) where T : Delegate
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                call(listener);
+            }
+            catch (Exception error)
+            {
+                Error(source, error);
+            }
+        }
+    }
+
     private static string Name(EngineObject? source) => source is null ? "" : $"{source}: ";
 }

@@ -36,7 +36,7 @@ public sealed partial class SceneObject
     /// </summary>
     public void SetParent(SceneObject? parent, bool keepWorld = true)
     {
-        if (IsGone || parent == Parent && (parent is not null || _scene is not null)) return;
+        if (IsGone || parent is { IsGone: true } || parent == Parent && (parent is not null || _scene is not null)) return;
         for (var above = parent; above is not null; above = above.Parent)
             if (above == this) throw new InvalidOperationException($"{Path} can't be moved below itself ({parent!.Path}).");
 
@@ -44,7 +44,10 @@ public sealed partial class SceneObject
         else MoveTo(parent._children, parent, null, keepWorld);
     }
 
-    internal void EnterScene(LoadedScene scene) => MoveTo(scene.RootList, null, scene, keepWorld: true);
+    internal void EnterScene(LoadedScene scene)
+    {
+        if (!IsGone) MoveTo(scene.RootList, null, scene, keepWorld: true);
+    }
 
     private void MoveTo(List<SceneObject> siblings, SceneObject? parent, LoadedScene? scene, bool keepWorld)
     {

@@ -8,12 +8,12 @@ public sealed partial class SceneObject : EngineObject
     private readonly List<Component> _components = [];
     private bool _isActive = true;
 
-    /// <summary>Makes an object in the active scene, or below a parent.</summary>
+    /// <summary>Makes an object in the active scene, or below a parent. Nothing comes to life below a destroyed one.</summary>
     public SceneObject(string name, SceneObject? parent = null)
         : this((parent is null ? null : parent.Host) ?? Host.Current, name)
     {
-        if (parent.Exists()) SetParent(parent, keepWorld: false);
-        else Host.Scenes.Active.Adopt(this);
+        if (parent is null) Host.Scenes.Active.Adopt(this);
+        else SetParent(parent, keepWorld: false);
     }
 
     private SceneObject(Host host, string name)
@@ -135,7 +135,8 @@ public sealed partial class SceneObject : EngineObject
         var changed = new List<Component>();
         foreach (var branch in branches) branch.MarkActiveInTree(active, changed);
         if (active)
-            foreach (var component in changed) component.Create();
+            foreach (var component in changed)
+                if (component.Object.IsActiveInTree) component.Create();
         foreach (var component in changed) component.RefreshRunning();
         if (!active)
             foreach (var component in changed) component.Host.Routines.StopAll(component);

@@ -122,19 +122,7 @@ public sealed class Area : Component
             var children = Object.Children;
             for (var i = 0; i < children.Count; i++) children[i].Area?.Follow(keepPlace: false);
         }
-        if (resized) TellResized();
-    }
-
-    private void TellResized()
-    {
-        try
-        {
-            Resized?.Invoke();
-        }
-        catch (Exception error)
-        {
-            Host.Log.Error(this, error);
-        }
+        if (resized) Host.Log.Tell(this, Resized);
     }
 
     private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);

@@ -36,7 +36,7 @@ public sealed class Canvas : Component
     internal void Fit()
     {
         var screen = Host.Display.Size;
-        if (_isFixed || screen.X <= 0 || screen.Y <= 0 || Object.FindAbove<Canvas>() is not null) return;
+        if (_isFixed || Object.FindAbove<Canvas>() is not null) return;
         var area = Object.Area ?? Object.Add<Area>();
         area.Pivot = new Vector2(0.5f);
         area.Resize(InReferencePixels(screen));

@@ -17,7 +17,6 @@ public sealed class SafeArea : Component
     private void Follow()
     {
         var (screen, safe) = (Host.Display.Size, Host.Display.SafeArea);
-        if (screen.X <= 0 || screen.Y <= 0) return;
         var area = Object.Area ?? Object.Add<Area>();
         area.AnchorMin = safe.Min / screen;
         area.AnchorMax = safe.Max / screen;

@@ -35,7 +35,7 @@ public sealed unsafe class Window : IDisposable
         events.Measure();
         SDL_ShowWindow(_pane.Window);
         Frame(host);
-        Appeared?.Invoke();
+        host.Log.Tell(null, Appeared);
         while (events.Read()) Frame(host);
     }
 

@@ -50,8 +50,10 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
                 host.Touches.Move(Finger(one.tfinger), FromShares(one.tfinger));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_UP:
-            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 host.Touches.Release(Finger(one.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                host.Touches.Cancel(Finger(one.tfinger));
                 break;
 
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when IsBack(one.key):
@@ -88,7 +90,9 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
     /// <summary>Tells the host how large its screen is, and how much of it is free of notches.</summary>
     public void Measure()
     {
-        host.Display.Resize(pane.Size);
+        // Put away, a window may have no size at all. Nothing should lose its place for that.
+        if (pane.Size is not { X: > 0, Y: > 0 } size) return;
+        host.Display.Resize(size);
 
         SDL_Rect free;
         if (!SDL_GetWindowSafeArea(pane.Window, &free)) return;

@@ -32,6 +32,9 @@ public sealed class Routine : Wait
 
     internal bool WaitsForEndOfStep => _wait is ForEndOfStep;
 
+    /// <summary>Its owner was destroyed in this step, so all it still has to do is end.</summary>
+    private bool IsOrphan => Owner is { IsGone: true };
+
     /// <summary>
     /// Ends it, and its finally blocks run: at once, or after the current stretch when called from inside.
     /// Whoever waits for it is not woken.
@@ -43,14 +46,12 @@ public sealed class Routine : Wait
         if (!_isInside) End();
     }
 
-    internal bool Runs(IEnumerator steps) => ReferenceEquals(_steps, steps);
-
     /// <summary>A routine that waits for another is woken by it and never asks. An error in the wait's condition ends it.</summary>
     internal bool IsDue(Clock clock)
     {
         try
         {
-            return _wait is not Routine && (WaitsForEndOfStep || clock.Step > _since.Step) && _wait.IsOver(_since, clock);
+            return IsOrphan || _wait is not Routine && (WaitsForEndOfStep || clock.Step > _since.Step) && _wait.IsOver(_since, clock);
         }
         catch (Exception error)
         {
@@ -64,6 +65,7 @@ public sealed class Routine : Wait
 
     internal void GoOn()
     {
+        if (IsOrphan) Stop();
         if (!IsRunning || _isInside) return;
         bool hasMore;
         _isInside = true;
@@ -103,7 +105,8 @@ public sealed class Routine : Wait
             case IEnumerator steps:
                 // It has no other handle, so it ends with the routine that yields it.
                 _inner = _runner.Start(Owner, steps);
-                Await(_inner);
+                if (IsRunning) Await(_inner);
+                else _inner.Stop();
                 break;
             default:
                 _runner.Host.Log.Error(Owner, new InvalidOperationException(

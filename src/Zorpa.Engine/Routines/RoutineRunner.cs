@@ -17,7 +17,7 @@ public sealed class RoutineRunner
         var routine = new Routine(this, owner, steps);
         if (owner is not null && !(owner.Exists() && owner.Object.IsActiveInTree))
         {
-            Host.Log.Warning(owner, "can't run a routine while it is inactive; activate the object first.");
+            if (owner.Exists()) Host.Log.Warning(owner, "can't run a routine while it is inactive; activate the object first.");
             routine.Stop();
             return routine;
         }
@@ -32,13 +32,6 @@ public sealed class RoutineRunner
             if (routine.Owner == owner) routine.Stop();
     }
 
-    /// <summary>Stops the routine that was started with these steps.</summary>
-    internal void Stop(IEnumerator steps)
-    {
-        foreach (var routine in _running)
-            if (routine.Runs(steps)) routine.Stop();
-    }
-
     internal void Remove(Routine routine) => _running.Remove(routine);
 
     internal void Step() => GoOn(endOfStep: false);
@@ -48,10 +41,6 @@ public sealed class RoutineRunner
     private void GoOn(bool endOfStep)
     {
         foreach (var routine in _running)
-        {
-            if (routine.WaitsForEndOfStep != endOfStep) continue;
-            if (routine.Owner is { IsGone: true }) routine.Stop();
-            else if (routine.IsDue(Host.Clock)) routine.GoOn();
-        }
+            if (routine.WaitsForEndOfStep == endOfStep && routine.IsDue(Host.Clock)) routine.GoOn();
     }
 }

@@ -72,8 +72,8 @@ public sealed class Transform
 
     public Quaternion Rotation
     {
-        get => Above is { } above ? above.SeenRotation * _localRotation : _localRotation;
-        set => LocalRotation = Above is { } above ? Quaternion.Inverse(above.SeenRotation) * value : value;
+        get => InWorld(_localRotation);
+        set => LocalRotation = Above is { } above ? Mirror(Quaternion.Inverse(above.SeenRotation) * value, above.SeenScale) : value;
     }
 
     /// <summary>Product of all scales above; exact while nothing between is turned and stretched at once.</summary>
@@ -112,7 +112,7 @@ public sealed class Transform
     public int Version { get; private set; }
 
     private Transform? Above => Object.Parent?.Transform;
-    private Quaternion SeenRotation => Rotation * _pose.Rotation;
+    private Quaternion SeenRotation => InWorld(_localRotation * _pose.Rotation);
     private Vector3 SeenScale => WorldScale * _pose.Scale;
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, Matrix);
@@ -157,6 +157,16 @@ public sealed class Transform
         // By index: an enumerator would be garbage at every move of everything.
         var children = Object.Children;
         for (var i = 0; i < children.Count; i++) children[i].Transform.Moved();
+    }
+
+    private Quaternion InWorld(Quaternion local) =>
+        Above is { } above ? above.SeenRotation * Mirror(local, above.SeenScale) : local;
+
+    /// <summary>Seen in a mirror, things turn the other way.</summary>
+    private static Quaternion Mirror(Quaternion turn, Vector3 scale)
+    {
+        var (x, y, z) = (MathF.CopySign(1, scale.X), MathF.CopySign(1, scale.Y), MathF.CopySign(1, scale.Z));
+        return new Quaternion(turn.X * y * z, turn.Y * x * z, turn.Z * x * y, turn.W);
     }
 
     private static Vector3 Divide(Vector3 a, Vector3 b) => new(Divide(a.X, b.X), Divide(a.Y, b.Y), Divide(a.Z, b.Z));

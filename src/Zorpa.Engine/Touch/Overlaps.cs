@@ -30,8 +30,9 @@ internal sealed class Overlaps
         (_before, _now) = (_now, _before);
         _now.Clear();
 
+        // Whoever heard first may have destroyed it.
         foreach (var (asking, other) in _begun)
-            Listeners.Tell<IOverlapped, TouchShape>(asking.Object, other, (listener, shape) => listener.OnOverlapped(shape));
+            if (other.Exists()) Listeners.Tell<IOverlapped, TouchShape>(asking.Object, other, (listener, shape) => listener.OnOverlapped(shape));
         _begun.Clear();
     }
 

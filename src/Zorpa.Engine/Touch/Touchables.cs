@@ -21,7 +21,7 @@ internal sealed class Touchables(Host host)
         ITouchable? foremost = null;
         foreach (var thing in _running)
         {
-            if (!thing.IsTouchable || !thing.Contains(world) || !IsInReach(thing.Object, world)) continue;
+            if (!thing.IsTouchable || !thing.Object.Exists() || !thing.Contains(world) || !IsInReach(thing.Object, world)) continue;
             if (foremost is null || TouchOrder.Of(thing).CompareTo(TouchOrder.Of(foremost)) > 0) foremost = thing;
         }
         return foremost is null ? null : OutsideOfLocked(foremost.Object);

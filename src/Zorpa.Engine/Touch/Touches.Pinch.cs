@@ -28,17 +28,8 @@ public sealed partial class Touches
         else Listeners.Tell<IPinched, (Vector2, float)>(wanting, (screen, amount), (listener, pinch) => listener.OnPinched(pinch.Item1, pinch.Item2));
     }
 
-    private void TellHost(Vector2 screen, float amount)
-    {
-        try
-        {
-            Pinched?.Invoke(screen, amount);
-        }
-        catch (Exception error)
-        {
-            Host.Log.Error(null, error);
-        }
-    }
+    private void TellHost(Vector2 screen, float amount) =>
+        Host.Log.Tell(null, Pinched, listener => listener(screen, amount));
 
     private void PinchBetween(Touch one, Touch other)
     {

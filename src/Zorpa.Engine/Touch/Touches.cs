@@ -29,7 +29,7 @@ public sealed partial class Touches
         };
     }
 
-    private enum Phase { Press, Move, Release }
+    private enum Phase { Press, Move, Release, Cancel }
 
     internal Host Host { get; }
 
@@ -44,6 +44,9 @@ public sealed partial class Touches
     public void Press(int finger, Vector2 screen) => _reports.Add(new Report(finger, Phase.Press, screen));
     public void Move(int finger, Vector2 screen) => _reports.Add(new Report(finger, Phase.Move, screen));
     public void Release(int finger) => _reports.Add(new Report(finger, Phase.Release));
+
+    /// <summary>The system took the finger for a gesture of its own, or for a palm: nobody meant to click.</summary>
+    public void Cancel(int finger) => _reports.Add(new Report(finger, Phase.Cancel));
 
     /// <summary>The back key, which is Escape on a keyboard.</summary>
     public void HoldBack(bool isDown) => _reports.Add(new Report(BackKey, isDown ? Phase.Press : Phase.Release));
@@ -109,6 +112,9 @@ public sealed partial class Touches
                 held.Hold(_touchables.At(held.Screen));
                 _held.Remove(held);
                 held.Release();
+                break;
+            case Phase.Cancel when held is not null:
+                LetGo(held);
                 break;
         }
     }

@@ -98,6 +98,18 @@ public sealed class LayoutTests : InterfaceTestHost
         Assert.Equal("170,0 30x30", PlaceOf(coin));
     }
 
+    [Fact]
+    public void What_fits_its_content_does_so_too_where_its_anchors_follow_a_resized_element()
+    {
+        var cell = NewItem(NewRow(400), item => item.Flexible = Vector2.One);
+        var badge = NewArea("badge", default, cell.Object);
+        (badge.AnchorMin, badge.AnchorMax) = (Vector2.Zero, Vector2.One);
+        badge.Object.Add<LayoutItem>().Preferred = new Vector2(50);
+        badge.Object.Add<FitContent>().Width = true;
+        Host.Step();
+        Assert.Equal(50, badge.Size.X);
+    }
+
     [Theory]
     [InlineData(0, 330, "0,0 100x50|110,0 100x50|220,0 100x50|0,60 100x50", 110)]
     [InlineData(0, 320, "0,0 100x50|110,0 100x50|220,0 100x50|0,60 100x50", 110)]

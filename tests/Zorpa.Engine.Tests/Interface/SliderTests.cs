@@ -64,4 +64,17 @@ public sealed class SliderTests : InterfaceTestHost
         Assert.Equal((clicks, value), (clicked, _slider.Value));
         if (hasKnob) Assert.Equal($"{400 * value - 20},0 40x40", PlaceOf(_slider.Knob!));
     }
+
+    [Fact]
+    public void A_slider_can_be_locked_and_freed_while_it_is_seen()
+    {
+        _slider.IsInteractive = false;
+        _slider.Knob = NewArea("knob", new Vector2(40), _slider.Object);
+        Host.Tap(new Vector2(420, 568));
+        _slider.IsInteractive = true;
+        Host.Tap(new Vector2(220, 568));
+        _slider.IsInteractive = false;
+        Host.Tap(new Vector2(420, 568));
+        Assert.Equal([0.25f], _told);
+    }
 }

@@ -50,7 +50,7 @@ public sealed class Button : Component, IPressed, IReleased, ILeft
     {
         if (!IsInteractive || !IsRunning) return;
         Host.Buttons.Tell(this);
-        Clicked?.Invoke();
+        Host.Log.Tell(this, Clicked);
     }
 
     public void OnPressed(Touch touch)

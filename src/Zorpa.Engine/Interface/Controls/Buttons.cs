@@ -13,6 +13,6 @@ public sealed class Buttons
     {
         var sound = button.Sound ?? Sound;
         if (sound != "") button.Host.Sounds.Post(sound);
-        Clicked?.Invoke(button);
+        button.Host.Log.Tell(button, Clicked, listener => listener(button));
     }
 }

@@ -15,6 +15,6 @@ public sealed class Choice : Component
     {
         if (option.IsOn) return;
         foreach (var other in Options) other.IsOn = other == option;
-        Changed?.Invoke(option);
+        Host.Log.Tell(this, Changed, listener => listener(option));
     }
 }

@@ -15,7 +15,16 @@ public sealed class Slider : Component
     [Authored] public Area? Knob { get; set; }
 
     /// <summary>False: the knob only marks the value.</summary>
-    [Authored] public bool IsInteractive { get; set; } = true;
+    [Authored]
+    public bool IsInteractive
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    } = true;
 
     [Authored]
     public float Minimum
@@ -49,7 +58,7 @@ public sealed class Slider : Component
             _value = value;
             if (Value == before) return;
             Show();
-            Changed?.Invoke(Value);
+            Host.Log.Tell(this, Changed, listener => listener(Value));
         }
     }
 
@@ -60,11 +69,7 @@ public sealed class Slider : Component
         set => Value = Minimum + (Maximum - Minimum) * value;
     }
 
-    protected override void OnEnabled()
-    {
-        if (IsInteractive && Knob.Exists() && Object.Get<SliderGrip>() is null) Object.Add<SliderGrip>();
-        Show();
-    }
+    protected override void OnEnabled() => Show();
 
     private void Show()
     {
@@ -73,6 +78,8 @@ public sealed class Slider : Component
         if (!Knob.Exists()) return;
         Knob.AnchorMin = Knob.AnchorMin with { X = Share };
         Knob.AnchorMax = Knob.AnchorMax with { X = Share };
+        if (Object.Get<SliderGrip>() is { } grip) grip.IsEnabled = IsInteractive;
+        else if (IsInteractive) Object.Add<SliderGrip>();
     }
 
     /// <summary>The fill never gets shorter than its round ends, so a little looks like a little and not like a splinter.</summary>

@@ -24,7 +24,7 @@ public sealed class Toggle : Component
             if (field == value) return;
             field = value;
             Show();
-            Changed?.Invoke(value);
+            Host.Log.Tell(this, Changed, listener => listener(IsOn));
         }
     }
 

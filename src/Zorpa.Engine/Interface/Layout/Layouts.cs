@@ -45,9 +45,9 @@ internal sealed class Layouts
         _sortedVersion = _host.TreeVersion;
 
         // Whoever hears of a new size may add and remove parts.
-        _underWay.Clear();
         _underWay.AddRange(_parts);
         Arrange(_underWay);
+        _underWay.Clear();
     }
 
     /// <summary>

@@ -81,7 +81,7 @@ public sealed partial class ScrollView : Component
 
         if (Position == _told) return;
         _told = Position;
-        Scrolled?.Invoke();
+        Host.Log.Tell(this, Scrolled);
     }
 
     private void Roll()
