@@ -43,7 +43,8 @@ internal sealed class BatchMesh : IDisposable
 
     private static void Copy<T>(ReadOnlySpan<T> from, ref T[] to, T rest)
     {
-        if (to.Length < from.Length || to.Length / 2 > from.Length) to = new T[from.Length + from.Length / 8];
+        // Skia may draw several meshes in one go, so each has to end with a whole triangle.
+        if (to.Length < from.Length || to.Length / 2 > from.Length) to = new T[from.Length + from.Length / 24 * 3];
         from.CopyTo(to);
         to.AsSpan(from.Length).Fill(rest);
     }

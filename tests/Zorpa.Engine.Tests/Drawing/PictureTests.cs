@@ -85,6 +85,16 @@ public sealed class PictureTests : DrawingTest
         var glow = Show(Sprite("w"), image.Object);
         glow.IsAdditive = true;
         glow.Tint = new Colour(0.3f, 0, 0);
+
+        // Pairs of pictures with something else between them, as interfaces have.
+        var sprite = Sprite("bwr", "g r");
+        for (var i = 0; i < 8; i++)
+        {
+            var part = Show(sprite);
+            part.Transform.LocalScale = new(8);
+            part.Transform.LocalPosition = new(i % 2 * 0.7f - 0.35f, i / 2 * 0.2f - 0.3f, 0);
+            if (i % 2 == 1) Square(Green, 5).Transform.LocalPosition = new(0, i / 2 * 0.2f - 0.3f, 0);
+        }
     }
 
     private static void AssertSame(Picture expected, Func<int, int, uint> pixel)
