@@ -20,9 +20,9 @@ public sealed unsafe class GlTarget : IDisposable
     private readonly GRGlInterface _functions;
     private readonly GRContext _card;
     private readonly Easel _easel;
-    private readonly delegate* unmanaged<int, int*, void> _readNumber;
-    private readonly delegate* unmanaged<int, int, int, int*, void> _readAttachment;
-    private (int Width, int Height, int Framebuffer) _size;
+    private readonly int _framebuffer;
+    private readonly int _stencilBits;
+    private (int Width, int Height) _size;
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
 
@@ -35,11 +35,20 @@ public sealed unsafe class GlTarget : IDisposable
             ?? throw new NotSupportedException("Drawing can't start with this OpenGL; draw with a PixelTarget instead.");
         _card.SetResourceCacheLimit(CacheBytes);
         _easel = new Easel(_card);
-        _readNumber = (delegate* unmanaged<int, int*, void>)findProcedure("glGetIntegerv");
-        _readAttachment = (delegate* unmanaged<int, int, int, int*, void>)findProcedure("glGetFramebufferAttachmentParameteriv");
+
+        // Only now is it sure to be the window's: Skia draws into others too, and may leave one of them bound.
+        var readNumber = (delegate* unmanaged<int, int*, void>)findProcedure("glGetIntegerv");
+        fixed (int* framebuffer = &_framebuffer) readNumber(FramebufferBinding, framebuffer);
+        // Without a stencil, masks are worked out in memory.
+        var readAttachment = (delegate* unmanaged<int, int, int, int*, void>)findProcedure("glGetFramebufferAttachmentParameteriv");
+        fixed (int* bits = &_stencilBits)
+            readAttachment(Framebuffer, _framebuffer == 0 ? StencilOfWindow : StencilAttachment, StencilBits, bits);
     }
 
-    /// <summary>Draws the world as it is now into the current framebuffer. Swapping buffers is left to the window.</summary>
+    /// <summary>
+    /// Draws the world as it is now into the framebuffer that was current at the beginning. Swapping buffers is left to the
+    /// window.
+    /// </summary>
     public void Draw(Host host, int width, int height)
     {
         var surface = Surface(width, height);
@@ -58,19 +67,13 @@ public sealed unsafe class GlTarget : IDisposable
 
     private SKSurface Surface(int width, int height)
     {
-        int framebuffer;
-        _readNumber(FramebufferBinding, &framebuffer);
-        var size = (width, height, framebuffer);
-        if (_surface is not null && size == _size) return _surface;
-        _size = size;
+        if (_surface is not null && _size == (width, height)) return _surface;
+        _size = (width, height);
         _surface?.Dispose();
         _target?.Dispose();
 
-        // Without a stencil, masks are worked out in memory.
-        var stencilBits = 0;
-        _readAttachment(Framebuffer, framebuffer == 0 ? StencilOfWindow : StencilAttachment, StencilBits, &stencilBits);
         _target = new GRBackendRenderTarget(
-            width, height, sampleCount: 0, stencilBits, new GRGlFramebufferInfo((uint)framebuffer, Rgba8));
+            width, height, sampleCount: 0, _stencilBits, new GRGlFramebufferInfo((uint)_framebuffer, Rgba8));
         return _surface = SKSurface.Create(_card, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw new NotSupportedException($"OpenGL gives no surface of {width} × {height} pixels.");
     }

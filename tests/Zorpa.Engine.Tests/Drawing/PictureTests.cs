@@ -43,6 +43,23 @@ public sealed class PictureTests : DrawingTest
     }
 
     [Fact]
+    public void A_window_never_freezes_when_something_small_comes_just_behind_the_edge_of_a_mask()
+    {
+        var mask = Square(Green, 40);
+        mask.Object.Add<Mask>();
+        var part = Show(Sprite([.. Enumerable.Repeat(new string('r', 40), 40)]), mask.Object);
+        part.Transform.LocalScale = new(0.3f);
+        part.Transform.LocalPosition = new(0.26f, 0, 0);
+        using var window = HiddenWindow.TryOpen(100, 100);
+        if (window is null) Assert.Skip("There is no OpenGL on this machine.");
+        using var card = new GlTarget(HiddenWindow.FindProcedure);
+        card.Draw(Host, 100, 100);
+        mask.Fill = Blue;
+        card.Draw(Host, 100, 100);
+        Assert.Equal(0xFF0000FF, window.ReadPixels()[50 * 100 + 50]);
+    }
+
+    [Fact]
     public void What_stands_still_is_drawn_without_new_memory()
     {
         FillScreen();
