@@ -83,19 +83,11 @@ public sealed class Showcase
         return all;
     }
 
-    private Bounds InWorld(Drawable drawable)
+    private static Bounds InWorld(Drawable drawable)
     {
-        var screen = _host.Display.Size;
-        var toPixels = new View(_camera!, (int)screen.X, (int)screen.Y).Of(drawable.Object);
-        ReadOnlySpan<Vector2> corners = [new(0, 0), new(0, 1), new(1, 0), new(1, 1)];
-        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        foreach (var corner in corners)
-        {
-            var pixel = Vector2.Transform(drawable.Extent.At(corner) * new Vector2(1, -1), toPixels);
-            var world = _camera!.ScreenToWorld(pixel with { Y = screen.Y - pixel.Y });
-            min = Vector2.Min(min, new Vector2(world.X, world.Y));
-            max = Vector2.Max(max, new Vector2(world.X, world.Y));
-        }
-        return new Bounds(min, max);
+        var toWorld = View.InWorld(drawable.Object) * Matrix3x2.CreateScale(1 / View.PixelsPerUnit);
+        Vector2[] corners = [new(0, 0), new(0, 1), new(1, 0), new(1, 1)];
+        var inWorld = Array.ConvertAll(corners, corner => Vector2.Transform(drawable.Extent.At(corner), toWorld));
+        return new Bounds(inWorld.Aggregate(Vector2.Min), inWorld.Aggregate(Vector2.Max));
     }
 }
