@@ -43,6 +43,13 @@ public sealed class StorageTests : TestHost
     }
 
     [Fact]
+    public void The_topmost_folder_has_names_too()
+    {
+        var top = Path.GetPathRoot(Host.Storage.Location)!;
+        Assert.Equal(Path.Combine(top, "a"), new Folder(top).Find("a"));
+    }
+
+    [Fact]
     public void A_file_that_cannot_be_written_keeps_its_old_content()
     {
         Host.Storage.Write("save/game", "old"u8);

@@ -50,7 +50,9 @@ public sealed class Folder(string path)
     public string Find(string name)
     {
         var full = Path.GetFullPath(Path.Combine(Location, name));
-        if (full == Location || full.StartsWith(Location + Path.DirectorySeparatorChar, StringComparison.Ordinal)) return full;
+        // Only the topmost folder of a disk ends with a separator.
+        var inside = Path.EndsInDirectorySeparator(Location) ? Location : Location + Path.DirectorySeparatorChar;
+        if (full == Location || full.StartsWith(inside, StringComparison.Ordinal)) return full;
         throw new UnauthorizedAccessException($"\"{name}\" leads out of {Location}.");
     }
 }
