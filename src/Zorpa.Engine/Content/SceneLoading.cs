@@ -8,7 +8,9 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed class SceneLoading
 {
-    private const string Bundle = "scenes/";
+    /// <summary>What the full names of scenes begin with.</summary>
+    internal const string Bundle = "scenes/";
+
     private const float ReadShare = 0.9f;
 
     /// <summary>Few enough for a loading cover to go on moving.</summary>
@@ -20,18 +22,17 @@ public sealed class SceneLoading
 
     internal SceneLoading(Host host, string name, bool adding)
     {
-        (_host, Name, Adding) = (host, name, adding);
+        (_host, Name) = (host, name);
         if (host.Assets.Find<TemplateUses>(Bundle + name) is null)
         {
             var scenes = host.Assets.NamesOf(typeof(ObjectTemplate)).Where(other => other.StartsWith(Bundle));
             throw new FileNotFoundException($"There is no scene \"{name}\", which would be the template "
                 + $"{Bundle}{name}; {Nearest.Hint(name, scenes.Select(other => other[Bundle.Length..]))}");
         }
-        _routine = host.Run(Load(Bundle + name));
+        _routine = host.Run(Load(Bundle + name, adding));
     }
 
     public string Name { get; }
-    public bool Adding { get; }
 
     /// <summary>From 0 to 0.9 while reading, 1 when the scene is there.</summary>
     public float Progress => _routine.IsRunning || _progress == 1
@@ -43,7 +44,7 @@ public sealed class SceneLoading
 
     public bool IsDone => Progress == 1;
 
-    private IEnumerator Load(string name)
+    private IEnumerator Load(string name, bool adding)
     {
         yield return null;
         var names = TemplateUses.AllOf(name, _host.Assets);
@@ -57,7 +58,7 @@ public sealed class SceneLoading
         var pictures = _host.Painter.Prepare(scene.Prototype);
         while (!MayActivate || !pictures.IsCompleted) yield return null;
 
-        _host.Scenes.Enter(Name, scene.Make(_host, Name).Children, Adding);
+        _host.Scenes.Enter(Name, scene.Make(_host, Name).Children, adding);
         _progress = 1;
     }
 }

@@ -8,8 +8,6 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed class Showcase
 {
-    private const string Scenes = "scenes/";
-
     /// <summary>How much of the picture a thing of the world fills.</summary>
     private const float Filled = 0.85f;
 
@@ -28,9 +26,9 @@ public sealed class Showcase
         var fullName = name.Contains('/') ? name : Find(name);
         // Loaded here, because what is wrong with it should reach whoever wants to see it.
         var template = host.Assets.Load<ObjectTemplate>(fullName);
-        if (fullName.StartsWith(Scenes, StringComparison.OrdinalIgnoreCase))
+        if (fullName.StartsWith(SceneLoading.Bundle, StringComparison.OrdinalIgnoreCase))
         {
-            var loading = host.Scenes.Load(fullName[Scenes.Length..]);
+            var loading = host.Scenes.Load(fullName[SceneLoading.Bundle.Length..]);
             host.StepUntil(() => loading.IsDone);
             return;
         }

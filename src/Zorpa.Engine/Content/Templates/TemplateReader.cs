@@ -89,7 +89,7 @@ internal sealed partial class TemplateReader(Host host, AssetFile file) : PlanRe
 
     private void AddComponent(XElement element, WrittenObject parent)
     {
-        if (parent == _root && File.Name.StartsWith("scenes/", StringComparison.OrdinalIgnoreCase))
+        if (parent == _root && File.Name.StartsWith(SceneLoading.Bundle, StringComparison.OrdinalIgnoreCase))
             throw new FormatException("A scene is no object; put its components on the objects in it.");
         var type = FindType(element, "component", type => type.IsAssignableTo(typeof(Component)));
         if (type == typeof(Area)) throw new FormatException("An area is written as rect=\"…\" of its object.");
