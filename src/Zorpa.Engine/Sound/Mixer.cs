@@ -33,12 +33,13 @@ public sealed class Mixer
     public void Fill(Span<float> stereo)
     {
         while (_orders.TryDequeue(out var order)) Obey(order);
-        for (; stereo.Length > 0; stereo = stereo[Math.Min(stereo.Length, 2 * Stretch)..])
+        while (stereo.Length > 0)
         {
             var stretch = stereo[..Math.Min(stereo.Length, 2 * Stretch)];
             // Paused is not only silent: everything waits where it is.
             if (_gain is { IsStill: true, Value: 0 }) stretch.Clear();
             else FillStretch(stretch);
+            stereo = stereo[stretch.Length..];
         }
     }
 
