@@ -1,7 +1,7 @@
 namespace Zorpa.Engine;
 
 /// <summary>Who may sound: so few effects at once that each is heard.</summary>
-internal sealed class EffectRules
+internal sealed class EffectRules(Clock clock)
 {
     public const int Most = 16;
 
@@ -18,7 +18,7 @@ internal sealed class EffectRules
 
     /// <summary>Whether the same sound began so short a time ago that another would only be noise.</summary>
     public bool Rests(SoundTake take, float rest, double now) =>
-        _begun.TryGetValue(take.Sound, out var begun) && now - begun < rest - Clock.StepSeconds / 2;
+        _begun.TryGetValue(take.Sound, out var begun) && !clock.HasPassed(begun, rest, now);
 
     /// <summary>Whether one more may sound, and who has to give way to it.</summary>
     public bool HasRoom(SoundEvent newcomer, out Playing? loser)

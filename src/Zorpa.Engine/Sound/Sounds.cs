@@ -12,7 +12,7 @@ public sealed class Sounds
     private readonly Random _random;
     private readonly SoundDials _dials = new();
     private readonly SoundOutput _output;
-    private readonly EffectRules _effects = new();
+    private readonly EffectRules _effects;
     private readonly MusicTrack _music;
     private readonly HashSet<string> _missed = [];
     private uint _lastId;
@@ -24,6 +24,7 @@ public sealed class Sounds
         _random = new Random(host.Settings.Seed);
         Banks = new SoundBanks(host);
         _output = new SoundOutput(Banks, _dials);
+        _effects = new EffectRules(host.Clock);
         _music = new MusicTrack(_output);
         host.Paused += _output.Pause;
         host.Resumed += _output.Resume;
