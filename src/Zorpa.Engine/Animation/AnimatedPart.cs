@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zorpa.Engine;
 
 /// <summary>An object that an animator changes, from the first clip on that touched it.</summary>

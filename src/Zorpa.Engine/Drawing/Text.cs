@@ -4,7 +4,7 @@ namespace Zorpa.Engine;
 
 /// <summary>
 /// Words on the screen, in their area or, without one, around their object's place. They may hold colour tags:
-/// "3 of <color=#FFCB3D>5</color>".
+/// <![CDATA["3 of <color=#FFCB3D>5</color>"]]>.
 /// </summary>
 public partial class Text : Drawable
 {
