@@ -13,7 +13,6 @@ public sealed partial class Host : IDisposable
 
     private readonly Dictionary<Type, object> _services = [];
     private readonly ConcurrentQueue<Action> _posted = new();
-    private int _numberedVersion = -1;
 
     public Host(HostSettings settings)
     {
@@ -38,8 +37,6 @@ public sealed partial class Host : IDisposable
     /// <summary>The host that runs on this thread.</summary>
     public static Host Current =>
         _current ?? throw new InvalidOperationException("No host runs on this thread. Make one first: new Host(settings).");
-
-    public static bool IsThere => _current is not null;
 
     public HostSettings Settings { get; }
     public Clock Clock { get; }
@@ -133,16 +130,6 @@ public sealed partial class Host : IDisposable
     }
 
     internal void TreeChanged() => TreeVersion++;
-
-    /// <summary>Counts through all objects in tree order, when that order changed since the last time.</summary>
-    internal void NumberTree()
-    {
-        if (_numberedVersion == TreeVersion) return;
-        _numberedVersion = TreeVersion;
-        var next = 0;
-        foreach (var scene in Scenes.All)
-            foreach (var root in scene.Roots) root.Number(ref next);
-    }
 
     private void Enter() => _current = this;
 }
