@@ -39,6 +39,7 @@ public sealed partial class Host
         Clock.Advance();
         RunPosted();
         Sounds.Step();
+        Steps.Start();
 
         Touches.Step();
         Steps.Start();
