@@ -21,7 +21,7 @@ public sealed class Camera : Component
     public Vector2 WorldToScreen(Vector3 world)
     {
         var seen = Vector3.Transform(world - Transform.Position, Quaternion.Inverse(Transform.Rotation));
-        return new Vector2(seen.X, seen.Y) * PixelsPerUnit + Host.Display.Size / 2;
+        return seen.AsVector2() * PixelsPerUnit + Host.Display.Size / 2;
     }
 
     /// <summary>The world point under a screen point, in the plane z = 0.</summary>

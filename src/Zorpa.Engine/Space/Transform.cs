@@ -114,7 +114,7 @@ public sealed class Transform
     internal bool TryFlatten(Vector3 world, out Vector2 local)
     {
         var isSeen = Matrix3x2.Invert(Flat, out var inverse);
-        local = Vector2.Transform(new Vector2(world.X, world.Y), inverse);
+        local = Vector2.Transform(world.AsVector2(), inverse);
         return isSeen;
     }
 
