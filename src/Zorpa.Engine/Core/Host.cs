@@ -59,13 +59,14 @@ public sealed partial class Host : IDisposable
     public Sounds Sounds { get; }
     public Touches Touches { get; }
     public Painter Painter { get; }
-    public RoutineRunner Routines { get; }
-    public Tweens Tweens { get; } = new();
     public Buttons Buttons { get; } = new();
 
-    /// <summary>The main camera is the last one.</summary>
-    public List<Camera> Cameras { get; } = [];
+    /// <summary>The camera that is drawn: the one that was enabled last.</summary>
+    public Camera? MainCamera => Cameras.LastOrDefault();
 
+    internal List<Camera> Cameras { get; } = [];
+    internal RoutineRunner Routines { get; }
+    internal Tweens Tweens { get; } = new();
     internal StepList Steps { get; } = new();
     internal Graveyard Graveyard { get; } = new();
     internal Animators Animators { get; } = new();

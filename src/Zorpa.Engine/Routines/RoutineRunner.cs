@@ -3,7 +3,7 @@ using System.Collections;
 namespace Zorpa.Engine;
 
 /// <summary>All routines of a host, in the order in which they were started.</summary>
-public sealed class RoutineRunner
+internal sealed class RoutineRunner
 {
     private readonly LiveList<Routine> _running = new();
 
