@@ -11,6 +11,8 @@ internal sealed class RoutineRunner
 
     internal Host Host { get; }
 
+    internal bool IsEndingStep { get; private set; }
+
     /// <summary>Runs to the first wait before it returns. An inactive owner gets a routine that has ended.</summary>
     internal Routine Start(Component? owner, IEnumerator steps)
     {
@@ -36,7 +38,12 @@ internal sealed class RoutineRunner
 
     internal void Step() => GoOn(endOfStep: false);
 
-    internal void EndOfStep() => GoOn(endOfStep: true);
+    internal void EndOfStep()
+    {
+        IsEndingStep = true;
+        GoOn(endOfStep: true);
+        IsEndingStep = false;
+    }
 
     private void GoOn(bool endOfStep)
     {
