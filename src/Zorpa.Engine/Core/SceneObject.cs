@@ -120,7 +120,7 @@ public sealed partial class SceneObject : EngineObject
         foreach (var child in _children) child.MarkGone();
     }
 
-    internal void RefreshActivity()
+    private void RefreshActivity()
     {
         var active = !IsGone && _isActive && (Parent is null ? Scene is { IsOpen: true } : Parent.IsActiveInTree);
         if (active != IsActiveInTree) SetActiveInTree([this], active);
