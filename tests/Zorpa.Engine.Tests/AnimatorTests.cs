@@ -206,6 +206,17 @@ public sealed class AnimatorTests : TestHost
     }
 
     [Fact]
+    public void Parts_are_called_wherever_they_hang_like_they_are_moved()
+    {
+        var animator = new SceneObject("friend").Add<Animator>();
+        var mouth = new SceneObject("mouth", new SceneObject("head", animator.Object)).Add<TakesNotes>();
+        animator.Clips = Read("<clips name='talk'><clip name='Say' length='1'><call of='mouth' method='Note' at='0'/></clip></clips>");
+        animator.Play("Say");
+        Host.Step();
+        Assert.Equal(1, mouth.Count);
+    }
+
+    [Fact]
     public void A_part_that_is_missing_is_told_once_unless_it_is_optional()
     {
         var animator = new SceneObject("bare").Add<Animator>();

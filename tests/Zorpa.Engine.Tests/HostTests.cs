@@ -71,6 +71,15 @@ public sealed class HostTests : TestHost
     }
 
     [Fact]
+    public void A_condition_that_came_true_is_not_asked_again()
+    {
+        var news = new Queue<string>();
+        Host.Post(() => news.Enqueue("arrived"));
+        Assert.True(Host.StepUntil(() => news.TryDequeue(out _), limit: 1));
+        Assert.False(Host.StepUntil(() => news.TryDequeue(out _), limit: 1));
+    }
+
+    [Fact]
     public void Posted_actions_run_in_order_at_the_next_step_and_one_error_stops_none()
     {
         var seen = new List<int>();

@@ -170,6 +170,25 @@ public sealed class RoutineTests : TestHost
     }
 
     [Fact]
+    public void Who_goes_on_at_the_end_of_a_step_meets_the_next_end_a_step_later()
+    {
+        var first = Host.Run(After(Wait.EndOfStep, "first"));
+        Host.Run(Second());
+        Host.Step();
+        Assert.Equal(["first", "second"], _seen);
+        Host.Step();
+        Assert.Equal(["first", "second", "third"], _seen);
+
+        IEnumerator Second()
+        {
+            yield return first;
+            _seen.Add("second");
+            yield return Wait.EndOfStep;
+            _seen.Add("third");
+        }
+    }
+
+    [Fact]
     public void Without_a_window_a_task_is_awaited_before_the_next_step()
     {
         Host.Run(After(Wait.For(Task.Delay(50)), "done"));

@@ -19,7 +19,7 @@ internal sealed class ClipCall(string of, string method, float at)
 
     public void Make(Animator animator)
     {
-        if (animator.Object.At(of) is { } thing)
+        if (Rig.Seek(animator.Object, of) is { } thing)
         {
             foreach (var component in thing.Components)
             {

@@ -128,7 +128,7 @@ internal sealed class ClipReader(AssetFile file)
         return _parts.Count - 1;
     }
 
-    private static Vector4 ReadNumber(string text) => new(KeyLine.ReadNumber(text));
+    private static Vector4 ReadNumber(string text) => new(TextValue.Read<float>(text));
 
     private static Vector4 ReadPoint(string text) => new(TextValue.Read<Vector3>(text), 0);
 
@@ -149,7 +149,7 @@ internal sealed class ClipReader(AssetFile file)
         element.Attribute(name)?.Value is { Length: > 0 } text ? text : throw element.Error($"<{element.Name}> needs {name}=\"…\".");
 
     private static float Number(XElement element, string name, float? otherwise = null) =>
-        element.Attribute(name) is null && otherwise is { } value ? value : Parse(element, Text(element, name), KeyLine.ReadNumber);
+        element.Attribute(name) is null && otherwise is { } value ? value : Parse(element, Text(element, name), TextValue.Read<float>);
 
     private static bool Flag(XElement element, string name) =>
         element.Attribute(name) is { } attribute && Parse(element, attribute.Value, TextValue.Read<bool>);

@@ -17,7 +17,7 @@ public sealed class Curve
 
     /// <summary>Reads "0:0 0.3:1.1 1:1". Lines are straight unless a key names the ease that leads to it: "1:1:outBack".</summary>
     public static Curve Parse(string text) => new(new KeyLine(KeyLine.ReadKeys(text).Select(key => (
-        key.Time, new Vector4(KeyLine.ReadNumber(key.Value)), key.Ease is null ? Ease.Linear : Easing.Parse(key.Ease)))));
+        key.Time, new Vector4(TextValue.Read<float>(key.Value)), key.Ease is null ? Ease.Linear : Easing.Parse(key.Ease)))));
 
     public float At(float time) => _keys.At(time).X;
 }

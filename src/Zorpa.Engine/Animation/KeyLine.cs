@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Zorpa.Engine;
@@ -30,18 +29,13 @@ internal sealed class KeyLine
             var parts = key.Split(':');
             if (parts.Length is not (2 or 3))
                 throw new FormatException($"\"{key}\" is no key; write time:value or time:value:ease, as in 0:0 0.3:1.1 1:1:out.");
-            var time = ReadNumber(parts[0]);
+            var time = TextValue.Read<float>(parts[0]);
             if (keys.Count > 0 && time <= keys[^1].Time)
                 throw new FormatException($"The key \"{key}\" does not come after the one before it; put the keys in order of time.");
             keys.Add((time, parts[1], parts.ElementAtOrDefault(2)));
         }
         return keys.Count > 0 ? keys : throw new FormatException("There are no keys; write time:value, as in 0:0 0.3:1.1 1:1.");
     }
-
-    public static float ReadNumber(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number)
-            ? number
-            : throw new FormatException($"\"{text}\" is no number.");
 
     public Vector4 At(float time)
     {

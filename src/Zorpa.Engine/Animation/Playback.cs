@@ -3,8 +3,6 @@ namespace Zorpa.Engine;
 /// <summary>One playing of a clip. It goes by the clock, so it is right whenever somebody asks.</summary>
 internal sealed class Playback
 {
-    private const float HalfStep = Clock.StepSeconds / 2;
-
     private readonly Clock _clock;
     private readonly double _begin;
     private readonly float _fade;
@@ -34,14 +32,14 @@ internal sealed class Playback
         get
         {
             var time = _time + (Now - _moment) * _rate;
-            return !Clip.Repeats && time > Clip.Length - HalfStep ? Clip.Length : time;
+            return !Clip.Repeats && time > Clip.Length - Clock.HalfStep ? Clip.Length : time;
         }
     }
 
     /// <summary>What there is to see: the time inside of the round, and how far the pose before has given way.</summary>
     public (float RoundTime, float Arrival) Moment => ((float)(Clip.Repeats ? Time % Clip.Length : Time), Arrival);
 
-    public bool HasEnded => Time > Clip.Length - HalfStep;
+    public bool HasEnded => Time > Clip.Length - Clock.HalfStep;
 
     /// <summary>Nothing will change any more.</summary>
     public bool HasSettled => !Clip.Repeats && HasEnded && Arrival == 1;
@@ -60,7 +58,7 @@ internal sealed class Playback
     public (double From, double Until) TakePassed()
     {
         var from = _calledUntil;
-        _calledUntil = Time + HalfStep;
+        _calledUntil = Time + Clock.HalfStep;
         return (from, _calledUntil);
     }
 }

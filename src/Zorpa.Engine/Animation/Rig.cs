@@ -33,26 +33,26 @@ internal sealed class Rig(Animator animator, ClipSet clips)
             if (part is { Exists: true }) part.Show(time, arrival);
     }
 
+    /// <summary>A name alone is found wherever it hangs, so clips outlive changes in how a rig is put together.</summary>
+    public static SceneObject? Seek(SceneObject root, string path)
+    {
+        if (root.At(path) is { } thing) return thing;
+        foreach (var child in root.Children)
+            if (child.FindNamed(path, withInactive: true) is { } found) return found;
+        return null;
+    }
+
     private AnimatedPart? Find(int place, ClipPart wanted)
     {
         ref var part = ref _parts[place];
         if (part is { Exists: true }) return part;
 
         var path = clips.Parts[place];
-        part = Seek(path) is { } thing ? new AnimatedPart(animator, thing) : null;
+        part = Seek(animator.Object, path) is { } thing ? new AnimatedPart(animator, thing) : null;
         if (part is null && !wanted.IsOptional)
             animator.Complain($"has no \"{path}\", which the clips \"{clips.Name}\" touch; add it, or write optional=\"true\" there.");
         if (part is { HasColour: false } && wanted.HasColour)
             animator.Complain($"can't fade or tint \"{path}\", which has neither a Group nor anything drawn.");
         return part;
-    }
-
-    /// <summary>A name alone is found wherever it hangs, so clips outlive changes in how a rig is put together.</summary>
-    private SceneObject? Seek(string path)
-    {
-        if (animator.Object.At(path) is { } thing) return thing;
-        foreach (var child in animator.Object.Children)
-            if (child.FindNamed(path, withInactive: true) is { } found) return found;
-        return null;
     }
 }

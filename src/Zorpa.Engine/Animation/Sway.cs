@@ -28,7 +28,7 @@ public sealed class Sway : Component
     protected override void OnCreated()
     {
         if (Object.Get<Image>()?.Sprite is { } sprite)
-            _middle = new Vector3(sprite.Visible.Center - sprite.Pivot * sprite.Size, 0) / 100;
+            _middle = new Vector3(sprite.Visible.Center - sprite.Pivot * sprite.Size, 0) / View.PixelsPerUnit;
     }
 
     protected override void OnEnabled() => _hasPlace = false;

@@ -134,10 +134,8 @@ public abstract partial class Tween : Wait
 
     private void Follow()
     {
-        // As with waits, the last half step counts as passed.
-        const float halfStep = Engine.Clock.StepSeconds / 2;
         var passed = Clock.Now(_isRealTime) - (_isRealTime ? _realBegin : _gameBegin) - _delay;
-        if (passed < -halfStep) return;
+        if (passed < -Clock.HalfStep) return;
         if (!_hasBegun)
         {
             _hasBegun = true;
@@ -145,7 +143,7 @@ public abstract partial class Tween : Wait
             _owner.Host.Tweens.Overtake(this);
         }
 
-        var hasArrived = passed > _ways * _seconds - halfStep;
+        var hasArrived = passed > _ways * _seconds - Clock.HalfStep;
         var share = ShareOf(hasArrived ? _ways : Math.Max(0, passed / _seconds));
         if (!_isOvertaken) Value = Vector4.Lerp(_from, _to, _ease.At(share));
         if (!hasArrived) return;

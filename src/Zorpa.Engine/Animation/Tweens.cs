@@ -1,7 +1,7 @@
 namespace Zorpa.Engine;
 
 /// <summary>All running tweens of a host.</summary>
-public sealed class Tweens
+internal sealed class Tweens
 {
     private readonly LiveList<Tween> _running = new();
 

@@ -6,6 +6,9 @@ public sealed class Clock
     public const int StepsPerSecond = 60;
     public const float StepSeconds = 1f / StepsPerSecond;
 
+    /// <summary>Counts as passed, so that sums of 1/60 end in the step that people would count.</summary>
+    internal const float HalfStep = StepSeconds / 2;
+
     private readonly TimeProvider _provider;
     private readonly long _start;
 
@@ -39,6 +42,11 @@ public sealed class Clock
         RealTime = _provider.GetElapsedTime(_start).TotalSeconds;
     }
 
-    /// <summary>Half a step of tolerance, so that sums of 1/60 end in the step that people would count.</summary>
-    internal bool HasPassed(double since, double seconds, double now) => now - since >= seconds - StepSeconds / 2;
+    /// <summary>
+    /// The seconds that motions go by. In real time they count steps instead of asking the wall clock:
+    /// that runs evenly, and a popup that opens while the machine is busy is still seen opening.
+    /// </summary>
+    internal double Now(bool isRealTime) => isRealTime ? Step * (double)StepSeconds : GameTime;
+
+    internal bool HasPassed(double since, double seconds, double now) => now - since >= seconds - HalfStep;
 }

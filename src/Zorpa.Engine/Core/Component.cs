@@ -5,7 +5,7 @@ namespace Zorpa.Engine;
 /// <summary>
 /// A part of a scene object. Its life: created, enabled, started, updated step by step, disabled, destroyed.
 /// </summary>
-public abstract partial class Component : EngineObject
+public abstract class Component : EngineObject
 {
     private bool _isEnabled = true;
     private bool _wasCreated;

@@ -43,10 +43,10 @@ public sealed partial class Host
 
     private Vector2 MiddleOf(SceneObject thing)
     {
-        if (Cameras.Count == 0) throw new InvalidOperationException($"{thing} can't be tapped: no camera shows it.");
+        var camera = MainCamera ?? throw new InvalidOperationException($"{thing} can't be tapped: no camera shows it.");
         var shape = thing.Get<TouchShape>();
         var middle = shape is null && thing.Area is { } area ? thing.Transform.ToWorld(new Vector3(area.Rect.Center, 0))
             : (shape ?? thing.Find<TouchShape>())?.Center ?? thing.Transform.Position;
-        return Cameras[^1].WorldToScreen(middle);
+        return camera.WorldToScreen(middle);
     }
 }

@@ -13,8 +13,12 @@ public sealed partial class Host
     /// <summary>Steps until something is true; false when it did not come true in so many steps.</summary>
     public bool StepUntil(Func<bool> condition, int limit = 60 * Clock.StepsPerSecond)
     {
-        for (; limit > 0 && !condition(); limit--) StepOnce();
-        return condition();
+        for (; !condition(); limit--)
+        {
+            if (limit <= 0) return false;
+            StepOnce();
+        }
+        return true;
     }
 
     /// <summary>Without a window the next step waits for this, so that every run sees the same order of things.</summary>
@@ -35,6 +39,7 @@ public sealed partial class Host
         Clock.Advance();
         RunPosted();
         Sounds.Step();
+        Steps.Start();
 
         Touches.Step();
         Steps.Start();

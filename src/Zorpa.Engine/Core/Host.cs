@@ -13,7 +13,6 @@ public sealed partial class Host : IDisposable
 
     private readonly Dictionary<Type, object> _services = [];
     private readonly ConcurrentQueue<Action> _posted = new();
-    private int _numberedVersion = -1;
 
     public Host(HostSettings settings)
     {
@@ -39,8 +38,6 @@ public sealed partial class Host : IDisposable
     public static Host Current =>
         _current ?? throw new InvalidOperationException("No host runs on this thread. Make one first: new Host(settings).");
 
-    public static bool IsThere => _current is not null;
-
     public HostSettings Settings { get; }
     public Clock Clock { get; }
     public Log Log { get; } = new();
@@ -62,13 +59,14 @@ public sealed partial class Host : IDisposable
     public Sounds Sounds { get; }
     public Touches Touches { get; }
     public Painter Painter { get; }
-    public RoutineRunner Routines { get; }
-    public Tweens Tweens { get; } = new();
     public Buttons Buttons { get; } = new();
 
-    /// <summary>The main camera is the last one.</summary>
-    public List<Camera> Cameras { get; } = [];
+    /// <summary>The camera that is drawn: the one that was enabled last.</summary>
+    public Camera? MainCamera => Cameras.LastOrDefault();
 
+    internal List<Camera> Cameras { get; } = [];
+    internal RoutineRunner Routines { get; }
+    internal Tweens Tweens { get; } = new();
     internal StepList Steps { get; } = new();
     internal Graveyard Graveyard { get; } = new();
     internal Animators Animators { get; } = new();
@@ -133,16 +131,6 @@ public sealed partial class Host : IDisposable
     }
 
     internal void TreeChanged() => TreeVersion++;
-
-    /// <summary>Counts through all objects in tree order, when that order changed since the last time.</summary>
-    internal void NumberTree()
-    {
-        if (_numberedVersion == TreeVersion) return;
-        _numberedVersion = TreeVersion;
-        var next = 0;
-        foreach (var scene in Scenes.All)
-            foreach (var root in scene.Roots) root.Number(ref next);
-    }
 
     private void Enter() => _current = this;
 }

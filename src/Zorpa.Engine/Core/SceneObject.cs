@@ -10,7 +10,7 @@ public sealed partial class SceneObject : EngineObject
 
     /// <summary>Makes an object in the active scene, or below a parent. Nothing comes to life below a destroyed one.</summary>
     public SceneObject(string name, SceneObject? parent = null)
-        : this((parent is null ? null : parent.Host) ?? Host.Current, name)
+        : this(parent?.Host ?? Host.Current, name)
     {
         if (parent is null) Host.Scenes.Active.Adopt(this);
         else SetParent(parent, keepWorld: false);
@@ -120,7 +120,7 @@ public sealed partial class SceneObject : EngineObject
         foreach (var child in _children) child.MarkGone();
     }
 
-    internal void RefreshActivity()
+    private void RefreshActivity()
     {
         var active = !IsGone && _isActive && (Parent is null ? Scene is { IsOpen: true } : Parent.IsActiveInTree);
         if (active != IsActiveInTree) SetActiveInTree([this], active);

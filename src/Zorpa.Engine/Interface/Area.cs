@@ -54,7 +54,7 @@ public sealed class Area : Component
     /// <summary>Distance of the pivot from where the anchors put it.</summary>
     public Vector2 AnchoredPosition
     {
-        get => Flat(Transform.LocalPosition) - _reference;
+        get => Transform.LocalPosition.AsVector2() - _reference;
         set => Transform.LocalPosition = new Vector3(_reference + value, Transform.LocalPosition.Z);
     }
 
@@ -124,6 +124,4 @@ public sealed class Area : Component
         }
         if (resized) Host.Log.Tell(this, Resized);
     }
-
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
 }

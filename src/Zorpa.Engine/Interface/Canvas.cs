@@ -41,7 +41,7 @@ public sealed class Canvas : Component
         area.Pivot = new Vector2(0.5f);
         area.Resize(InReferencePixels(screen));
 
-        if (Host.Cameras.LastOrDefault() is not { } camera) return;
+        if (Host.MainCamera is not { } camera) return;
         var center = camera.Transform.Position with { Z = 0 };
         var scale = new Vector3(camera.VisibleSize.Y / area.Size.Y);
         Transform.PlaceInWorld(new Placement(center, camera.Transform.Rotation, scale));

@@ -14,6 +14,7 @@ public sealed class Routine : Wait
     private Routine? _inner;
     private Wait _wait = Step;
     private Since _since;
+    private long _earliestStep;
     private bool _isInside;
     private bool _isStopped;
     private bool _hasFailed;
@@ -51,7 +52,7 @@ public sealed class Routine : Wait
     {
         try
         {
-            return IsOrphan || _wait is not Routine && (WaitsForEndOfStep || clock.Step > _since.Step) && _wait.IsOver(_since, clock);
+            return IsOrphan || _wait is not Routine && clock.Step >= _earliestStep && _wait.IsOver(_since, clock);
         }
         catch (Exception error)
         {
@@ -90,7 +91,8 @@ public sealed class Routine : Wait
     private void Await(object? yielded)
     {
         var clock = _runner.Host.Clock;
-        _since = new Since(clock.Step, clock.GameTime, clock.RealTime);
+        _since = new Since(clock.GameTime, clock.RealTime);
+        _earliestStep = yielded is ForEndOfStep && !_runner.IsEndingStep ? clock.Step : clock.Step + 1;
         switch (yielded)
         {
             case null: _wait = Step; break;

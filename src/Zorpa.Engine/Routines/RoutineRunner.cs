@@ -3,13 +3,15 @@ using System.Collections;
 namespace Zorpa.Engine;
 
 /// <summary>All routines of a host, in the order in which they were started.</summary>
-public sealed class RoutineRunner
+internal sealed class RoutineRunner
 {
     private readonly LiveList<Routine> _running = new();
 
     internal RoutineRunner(Host host) => Host = host;
 
     internal Host Host { get; }
+
+    internal bool IsEndingStep { get; private set; }
 
     /// <summary>Runs to the first wait before it returns. An inactive owner gets a routine that has ended.</summary>
     internal Routine Start(Component? owner, IEnumerator steps)
@@ -36,7 +38,12 @@ public sealed class RoutineRunner
 
     internal void Step() => GoOn(endOfStep: false);
 
-    internal void EndOfStep() => GoOn(endOfStep: true);
+    internal void EndOfStep()
+    {
+        IsEndingStep = true;
+        GoOn(endOfStep: true);
+        IsEndingStep = false;
+    }
 
     private void GoOn(bool endOfStep)
     {

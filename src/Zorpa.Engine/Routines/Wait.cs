@@ -9,7 +9,7 @@ public abstract class Wait
     /// <summary>The next step; yielding null says the same.</summary>
     public static Wait Step { get; } = new ForStep();
 
-    /// <summary>The end of this step, after late updates and layout.</summary>
+    /// <summary>The end of this step, after late updates and layout; of the next one when this is the end already.</summary>
     public static Wait EndOfStep { get; } = new ForEndOfStep();
 
     /// <summary>Game time, which can stand still. Never over in the same step, not even for 0.</summary>
@@ -31,7 +31,7 @@ public abstract class Wait
     internal abstract bool IsOver(in Since since, Clock clock);
 
     /// <summary>When a routine began to wait.</summary>
-    internal readonly record struct Since(long Step, double GameTime, double RealTime);
+    internal readonly record struct Since(double GameTime, double RealTime);
 
     private sealed class ForStep : Wait
     {

@@ -11,8 +11,8 @@ public sealed class Camera : Component
     /// <summary>Half of the height that is seen, in world units.</summary>
     [Authored] public float Size { get; set; } = 5.68f;
 
-    /// <summary>The camera that is drawn: the one that was enabled last.</summary>
-    public static Camera? Main => Host.Current.Cameras.LastOrDefault();
+    /// <summary>The one of the running host.</summary>
+    public static Camera? Main => Host.Current.MainCamera;
 
     public Vector2 VisibleSize => new(Size * 2 * Host.Display.Size.X / Host.Display.Size.Y, Size * 2);
 
@@ -21,7 +21,7 @@ public sealed class Camera : Component
     public Vector2 WorldToScreen(Vector3 world)
     {
         var seen = Vector3.Transform(world - Transform.Position, Quaternion.Inverse(Transform.Rotation));
-        return new Vector2(seen.X, seen.Y) * PixelsPerUnit + Host.Display.Size / 2;
+        return seen.AsVector2() * PixelsPerUnit + Host.Display.Size / 2;
     }
 
     /// <summary>The world point under a screen point, in the plane z = 0.</summary>

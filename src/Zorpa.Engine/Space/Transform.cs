@@ -22,34 +22,19 @@ public sealed class Transform
     public Vector3 LocalPosition
     {
         get => _localPosition;
-        set
-        {
-            if (_localPosition == value) return;
-            _localPosition = value;
-            Moved();
-        }
+        set => Change(ref _localPosition, value);
     }
 
     public Quaternion LocalRotation
     {
         get => _localRotation;
-        set
-        {
-            if (_localRotation == value) return;
-            _localRotation = value;
-            Moved();
-        }
+        set => Change(ref _localRotation, value);
     }
 
     public Vector3 LocalScale
     {
         get => _localScale;
-        set
-        {
-            if (_localScale == value) return;
-            _localScale = value;
-            Moved();
-        }
+        set => Change(ref _localScale, value);
     }
 
     /// <summary>The turn in the plane of the screen, in degrees, counter-clockwise.</summary>
@@ -86,12 +71,7 @@ public sealed class Transform
     internal Pose Pose
     {
         get => _pose;
-        set
-        {
-            if (_pose == value) return;
-            _pose = value;
-            Moved();
-        }
+        set => Change(ref _pose, value);
     }
 
     /// <summary>From this object's space to the world's, as it is seen.</summary>
@@ -134,7 +114,7 @@ public sealed class Transform
     internal bool TryFlatten(Vector3 world, out Vector2 local)
     {
         var isSeen = Matrix3x2.Invert(Flat, out var inverse);
-        local = Vector2.Transform(new Vector2(world.X, world.Y), inverse);
+        local = Vector2.Transform(world.AsVector2(), inverse);
         return isSeen;
     }
 
@@ -148,6 +128,13 @@ public sealed class Transform
     }
 
     internal void ParentChanged() => Moved();
+
+    private void Change<T>(ref T value, T wanted) where T : struct, IEquatable<T>
+    {
+        if (value.Equals(wanted)) return;
+        value = wanted;
+        Moved();
+    }
 
     private void Moved()
     {

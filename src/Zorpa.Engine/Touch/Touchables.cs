@@ -16,8 +16,8 @@ internal sealed class Touchables(Host host)
     /// </summary>
     public SceneObject? At(Vector2 screen)
     {
-        if (host.Cameras.Count == 0 || !new Bounds(Vector2.Zero, host.Display.Size).Contains(screen)) return null;
-        var world = host.Cameras[^1].ScreenToWorld(screen);
+        if (host.MainCamera is not { } camera || !new Bounds(Vector2.Zero, host.Display.Size).Contains(screen)) return null;
+        var world = camera.ScreenToWorld(screen);
         ITouchable? foremost = null;
         foreach (var thing in _running)
         {

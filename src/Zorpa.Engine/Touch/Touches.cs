@@ -60,8 +60,6 @@ public sealed partial class Touches
 
     internal void Step()
     {
-        // What was made since the last step must not hear of a touch before it started.
-        Host.Steps.Start();
         WasBackPressed = false;
         foreach (var touch in _held) touch.Rest();
         HandOut();

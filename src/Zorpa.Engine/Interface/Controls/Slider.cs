@@ -15,38 +15,10 @@ public sealed class Slider : Component
     [Authored] public Area? Knob { get; set; }
 
     /// <summary>False: the knob only marks the value.</summary>
-    [Authored]
-    public bool IsInteractive
-    {
-        get;
-        set
-        {
-            field = value;
-            Show();
-        }
-    } = true;
+    [Authored] public bool IsInteractive { get; set => Change(ref field, value); } = true;
 
-    [Authored]
-    public float Minimum
-    {
-        get;
-        set
-        {
-            field = value;
-            Show();
-        }
-    }
-
-    [Authored]
-    public float Maximum
-    {
-        get;
-        set
-        {
-            field = value;
-            Show();
-        }
-    } = 1;
+    [Authored] public float Minimum { get; set => Change(ref field, value); }
+    [Authored] public float Maximum { get; set => Change(ref field, value); } = 1;
 
     [Authored]
     public float Value
@@ -70,6 +42,12 @@ public sealed class Slider : Component
     }
 
     protected override void OnEnabled() => Show();
+
+    private void Change<T>(ref T setting, T value)
+    {
+        setting = value;
+        Show();
+    }
 
     private void Show()
     {

@@ -76,9 +76,5 @@ public sealed partial class ScrollView : IDragged, IPinched
 
     private void LetGo() => (_touch, IsDragged) = (null, false);
 
-    private Vector2 InWindow(Vector3 world)
-    {
-        var point = Content.Object.Parent!.Transform.ToLocal(world);
-        return new Vector2(point.X, point.Y);
-    }
+    private Vector2 InWindow(Vector3 world) => Content.Object.Parent!.Transform.ToLocal(world).AsVector2();
 }
