@@ -2,7 +2,7 @@ using SDL;
 
 namespace Zorpa.Bench;
 
-/// <summary>An OpenGL context that nobody sees, as large as the game's window.</summary>
+/// <summary>An OpenGL context that nobody sees.</summary>
 public sealed unsafe class HiddenWindow : IDisposable
 {
     private readonly SDL_Window* _window;

@@ -5,15 +5,8 @@ namespace Zorpa.Engine;
 /// </summary>
 public abstract class Drawable : Component
 {
-    private string _layer = "";
-
     /// <summary>Name of the drawing layer; empty takes the one of the canvas above, else "Default".</summary>
-    [Authored]
-    public string DrawingLayer
-    {
-        get => _layer;
-        set => _layer = Checked(value);
-    }
+    [Authored] public string DrawingLayer { get; set => field = Checked(value); } = "";
 
     [Authored] public int Order { get; set; }
     [Authored] public Colour Tint { get; set; } = Colour.White;
@@ -42,7 +35,7 @@ public abstract class Drawable : Component
 
     internal Surroundings Around { get; set; } = Surroundings.None;
     internal int Tree { get; set; }
-    internal DrawingOrder Place => Around.PlaceOf(this, _layer, Order, Tree);
+    internal DrawingOrder Place => Around.PlaceOf(this, DrawingLayer, Order, Tree);
 
     /// <summary>Draws it as it is now. Called once a picture while something of it may be seen.</summary>
     internal abstract void Draw(Brush brush);

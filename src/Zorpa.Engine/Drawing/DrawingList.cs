@@ -19,9 +19,8 @@ internal sealed class DrawingList(Host host)
     /// <summary>Brings everything up to date for the next picture.</summary>
     public void Refresh()
     {
-        Collect();
+        FindGroups();
         foreach (var surroundings in _surroundings) surroundings.Refresh();
-        foreach (var group in _groups) group.FindPlace();
 
         var isSorted = true;
         for (var i = 0; i < _count; i++)
@@ -34,8 +33,7 @@ internal sealed class DrawingList(Host host)
 
     public DrawingOrder PlaceOf(Drawable drawable)
     {
-        Collect();
-        foreach (var group in _groups) group.FindPlace();
+        FindGroups();
         return drawable.Place;
     }
 
@@ -45,8 +43,15 @@ internal sealed class DrawingList(Host host)
         if (shape.Object.Get<Drawable>() is { IsRunning: true } own) return PlaceOf(own);
         if (shape.Object.Area is null && shape.Object.Find<Drawable>() is { IsRunning: true } part)
             return PlaceOf(part) with { Tree = shape.Tree };
-        Collect();
+        FindGroups();
         return shape.Around.PlaceOf(shape, "", 0, shape.Tree);
+    }
+
+    /// <summary>What stands in a group is compared by the place of the group, so that has to be known first.</summary>
+    private void FindGroups()
+    {
+        Collect();
+        foreach (var group in _groups) group.FindPlace();
     }
 
     /// <summary>Walks the tree again when something came, went or changed its place there.</summary>

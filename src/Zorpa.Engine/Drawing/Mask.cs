@@ -8,8 +8,12 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed class Mask : Component
 {
-    /// <summary>The image that gives it its form.</summary>
-    internal Image? Image => Object.Get<Shape>() is null && Object.Get<Image>() is { Sprite: not null } image ? image : null;
+    /// <summary>What gives it its form: a shape, or else an image, or else the rectangle of its area.</summary>
+    internal Shape? Shape => Object.Get<Shape>();
+    internal Image? Image => Shape is null && Object.Get<Image>() is { Sprite: not null } image ? image : null;
+
+    /// <summary>The rectangle of the image or area; null where neither is, and nothing is hidden.</summary>
+    internal Bounds? Rect => Image?.Extent ?? Object.Area?.Rect;
 
     internal Surroundings Around { get; set; } = Surroundings.None;
 
@@ -21,8 +25,7 @@ public sealed class Mask : Component
     {
         if (!Transform.TryFlatten(world, out var point)) return false;
         if (Object.Area is null) point *= View.PixelsPerUnit;
-        if (Object.Get<Shape>() is { } shape) return shape.Path.Contains(point.X, -point.Y);
-        return (Image?.Extent ?? Object.Area?.Rect)?.Contains(point) ?? true;
+        return Shape?.Path.Contains(point.X, -point.Y) ?? Rect?.Contains(point) ?? true;
     }
 
     internal bool IsWithin(Mask other)

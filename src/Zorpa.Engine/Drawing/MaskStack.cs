@@ -29,7 +29,7 @@ internal sealed class MaskStack(Brush brush) : IDisposable
         if (mask.Outer is { } outer && !ReferenceEquals(outer, current)) Enter(outer, current, canvas, view);
         brush.Flush();
         brush.Set(view.Of(mask.Object), Colour.White, default);
-        var (shape, image) = (mask.Object.Get<Shape>(), mask.Image);
+        var (shape, image) = (mask.Shape, mask.Image);
         // A picture that can't be read has to fail before anything of the canvas changes.
         if (image is not null) brush.TextureOf(image.Sprite!.For(brush.Screen).Atlas);
 
@@ -38,10 +38,10 @@ internal sealed class MaskStack(Brush brush) : IDisposable
         {
             brush.Canvas.ClipPath(shape.Path, SKClipOperation.Intersect, antialias: true);
         }
-        else if ((image?.Extent ?? mask.Object.Area?.Rect) is { } form)
+        else if (mask.Rect is { } rect)
         {
-            brush.Canvas.ClipRect(form.ToSkia(), SKClipOperation.Intersect, antialias: image is null);
-            if (image is not null) canvas.SaveLayer(form.ToSkia(), null);
+            brush.Canvas.ClipRect(rect.ToSkia(), SKClipOperation.Intersect, antialias: image is null);
+            if (image is not null) canvas.SaveLayer(rect.ToSkia(), null);
         }
         var seen = canvas.DeviceClipBounds;
         _entered.Push(new Entered(

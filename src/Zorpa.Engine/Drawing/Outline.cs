@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Zorpa.Engine;
@@ -12,15 +11,6 @@ public sealed class Outline(params Vector2[] corners)
 
     /// <summary>Reads "0,40 -35,-20 35,-20".</summary>
     public static Outline Parse(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is { Length: > 2 } corners
-        ? new([.. corners.Select(ParseCorner)])
+        ? new([.. corners.Select(TextValue.Read<Vector2>)])
         : throw new FormatException($"\"{text}\" has no three corners; write x,y for each, as in 0,40 -35,-20 35,-20.");
-
-    private static Vector2 ParseCorner(string text)
-    {
-        var comma = text.IndexOf(',');
-        if (comma > 0
-            && float.TryParse(text.AsSpan(0, comma), CultureInfo.InvariantCulture, out var x)
-            && float.TryParse(text.AsSpan(comma + 1), CultureInfo.InvariantCulture, out var y)) return new Vector2(x, y);
-        throw new FormatException($"\"{text}\" is no corner; write x,y for each, as in 0,40 -35,-20 35,-20.");
-    }
 }

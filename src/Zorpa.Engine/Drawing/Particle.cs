@@ -28,6 +28,13 @@ internal struct Particle
     public int Sprite;
     public Colour Colour;
 
+    /// <summary>One pixel in the direction of an angle.</summary>
+    public static Vector2 Toward(float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        return new Vector2(cos, sin);
+    }
+
     /// <summary>The same seen from outside of the space that it flew in.</summary>
     /// <param name="followsFlight">Its angle counts from where it flies, which turns anyway.</param>
     public readonly Particle In(in Matrix3x2 space, bool followsFlight)

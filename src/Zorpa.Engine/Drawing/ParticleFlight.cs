@@ -34,11 +34,9 @@ internal readonly struct ParticleFlight
         var place = particle.Place + particle.Velocity * _travel;
         place.Y -= _fall * particle.Unit;
         if (particle.Swirl == 0) return place;
-        return place + (On(particle.Phase + _turn) - On(particle.Phase)) * (particle.Swirl * particle.Unit);
+        return place + (Particle.Toward(particle.Phase + _turn) - Particle.Toward(particle.Phase)) * (particle.Swirl * particle.Unit);
     }
 
     public Vector2 VelocityOf(in Particle particle) =>
         particle.Velocity * _speed - new Vector2(0, _fallSpeed * particle.Unit);
-
-    private static Vector2 On(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
 }

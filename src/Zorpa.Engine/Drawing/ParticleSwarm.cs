@@ -56,9 +56,8 @@ internal sealed class ParticleSwarm(Particles emitter) : Trace
             var velocity = flight.VelocityOf(particle);
             angle += MathF.Atan2(velocity.Y, velocity.X);
         }
-        var (sin, cos) = MathF.SinCos(angle);
-        var right = new Vector2(cos, sin) * scale;
-        var up = new Vector2(-sin, cos) * scale;
+        var right = Particle.Toward(angle) * scale;
+        var up = new Vector2(-right.Y, right.X);
         if (emitter.Tumble != 0) up *= MathF.Cos(particle.Phase + age * emitter.Tumble * MathF.Tau);
 
         var (min, max) = (sprite.Visible.Min - sprite.Pivot * sprite.Size, sprite.Visible.Max - sprite.Pivot * sprite.Size);

@@ -80,7 +80,7 @@ public sealed partial class Particles
         {
             Life = Life.Pick(dice),
             Place = PickPlace(outward, dice) * FormSize / 2,
-            Velocity = Toward(direction) * Speed.Pick(dice),
+            Velocity = Particle.Toward(direction) * Speed.Pick(dice),
             Scale = Scale.Pick(dice),
             Angle = float.DegreesToRadians(Angle.Pick(dice)),
             Spin = float.DegreesToRadians(Spin.Pick(dice)),
@@ -95,14 +95,12 @@ public sealed partial class Particles
     /// <summary>In a form that reaches from -1 to 1.</summary>
     private Vector2 PickPlace(float outward, Random dice) => Form switch
     {
-        EmissionForm.Circle => Toward(outward) * MathF.Sqrt(dice.NextSingle()),
-        EmissionForm.Ring => Toward(outward),
+        EmissionForm.Circle => Particle.Toward(outward) * MathF.Sqrt(dice.NextSingle()),
+        EmissionForm.Ring => Particle.Toward(outward),
         EmissionForm.Box => new Vector2(dice.NextSingle(), dice.NextSingle()) * 2 - Vector2.One,
         EmissionForm.Line => new Vector2(dice.NextSingle() * 2 - 1),
         _ => Vector2.Zero,
     };
-
-    private static Vector2 Toward(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
 
     /// <summary>The time between two steps, in seconds since the start, and how the object moved in it.</summary>
     private readonly struct Stretch

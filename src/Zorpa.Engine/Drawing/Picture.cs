@@ -29,7 +29,7 @@ public sealed class Picture
                 ? new Colour(0, 0, 0, 0)
                 : new Colour((pixel >> 16 & 0xFF) / (float)alpha, (pixel >> 8 & 0xFF) / (float)alpha, (pixel & 0xFF) / (float)alpha, alpha / 255f);
         }
-        set => _pixels[Place(x, y)] = Byte(value.A) << 24 | Byte(value.R * value.A) << 16 | Byte(value.G * value.A) << 8 | Byte(value.B * value.A);
+        set => _pixels[Place(x, y)] = (uint)(value * new Colour(value.A, value.A, value.A)).ToBytes();
     }
 
     public static Picture FromPng(string path)
@@ -98,6 +98,4 @@ public sealed class Picture
     private int Place(int x, int y) => (uint)x < Width && (uint)y < Height
         ? y * Width + x
         : throw new ArgumentOutOfRangeException(nameof(x), $"({x}, {y}) lies outside of {Width} × {Height} pixels.");
-
-    private static uint Byte(float share) => (uint)MathF.Round(Math.Clamp(share, 0, 1) * 255);
 }

@@ -3,15 +3,8 @@ namespace Zorpa.Engine;
 /// <summary>Everything below its object is drawn together, as one thing in the order of the world.</summary>
 public sealed class SortingGroup : Component
 {
-    private string _layer = "";
-
     /// <summary>Name of the drawing layer; empty takes the one of the canvas above, else "Default".</summary>
-    [Authored]
-    public string DrawingLayer
-    {
-        get => _layer;
-        set => _layer = Drawable.Checked(value);
-    }
+    [Authored] public string DrawingLayer { get; set => field = Drawable.Checked(value); } = "";
 
     [Authored] public int Order { get; set; }
 
@@ -19,5 +12,5 @@ public sealed class SortingGroup : Component
     internal int Tree { get; set; }
     internal DrawingOrder Place { get; private set; }
 
-    internal void FindPlace() => Place = Around.PlaceOf(this, _layer, Order, Tree);
+    internal void FindPlace() => Place = Around.PlaceOf(this, DrawingLayer, Order, Tree);
 }

@@ -54,7 +54,7 @@ internal sealed class TextDrawing
     }
 
     /// <summary>Pixels of one reference pixel where nothing is scaled: what most texts come to rest in.</summary>
-    private static float UsualScale(Vector2 screen) => Math.Min(screen.X / 640, screen.Y / 1136);
+    private static float UsualScale(Vector2 screen) => Math.Min(screen.X / Canvas.Reference.X, screen.Y / Canvas.Reference.Y);
 
     /// <summary>Where it lies plays no part, only its size and angle.</summary>
     /// <param name="atFirst">The answer for the first picture: what begins small is on its way to its usual size.</param>

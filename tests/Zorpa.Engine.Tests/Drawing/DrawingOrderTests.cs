@@ -51,6 +51,19 @@ public sealed class DrawingOrderTests : DrawingTest
     }
 
     [Fact]
+    public void A_finger_finds_a_sorting_group_where_it_lies_now_though_nothing_of_it_is_seen()
+    {
+        var (first, second) = (new SceneObject("first").Add<SortingGroup>(), new SceneObject("second").Add<SortingGroup>());
+        first.Object.Add<TouchCircle>();
+        second.Object.Add<TouchCircle>();
+        foreach (var group in (SortingGroup[])[first, second, first])
+        {
+            group.Order = first.Order + second.Order + 1;
+            Assert.Equal(group.Object, Host.Tap(new Vector2(50)));
+        }
+    }
+
+    [Fact]
     public void Parts_of_an_interface_lie_in_its_layer_in_tree_order()
     {
         var canvas = Interface();

@@ -19,7 +19,8 @@ public sealed class MaskTests : DrawingTest
         Assert.Equal(("blue", "green", "nothing"), (Seen(-20), Seen(20), Seen(40)));
         group.Alpha = 0.25f;
         var faded = Host.Picture()[70, 50];
-        Assert.Equal((0.25f, 0.75f), (faded.G, faded.B), new Near());
+        Assert.Equal(0.25f, faded.G, 0.01f);
+        Assert.Equal(0.75f, faded.B, 0.01f);
     }
 
     [Fact]
@@ -46,13 +47,5 @@ public sealed class MaskTests : DrawingTest
         SquarePart(Blue, 80, list).Order = 3;
         SquarePart(Green, 50, canvas.Object).Order = 2;
         Assert.Equal(("blue", "green", "nothing"), (Seen(), Seen(23), Seen(30)));
-    }
-
-    private sealed class Near : IEqualityComparer<(float, float)>
-    {
-        public bool Equals((float, float) a, (float, float) b) =>
-            MathF.Abs(a.Item1 - b.Item1) < 0.01f && MathF.Abs(a.Item2 - b.Item2) < 0.01f;
-
-        public int GetHashCode((float, float) pair) => 0;
     }
 }
