@@ -1,6 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
-
 namespace Zorpa.ContentBuild;
 
 /// <summary>Brings the built content up to date with its sources.</summary>
@@ -41,9 +38,8 @@ internal static class Builder
     /// <summary>One terminal may run the game while another runs the tests.</summary>
     private static Mutex WaitForTurn(string cache)
     {
-        var place = SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(cache)));
         var everywhere = new NamedWaitHandleOptions { CurrentSessionOnly = false };
-        var turn = new Mutex(false, "zorpa-content-" + Convert.ToHexString(place), everywhere);
+        var turn = new Mutex(false, $"zorpa-content-{SourceFile.HashOf(Path.GetFullPath(cache))}", everywhere);
         try
         {
             turn.WaitOne();

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Security.Cryptography;
 using System.Text;
 using SkiaSharp;
 using Svg.Skia;
@@ -36,8 +35,7 @@ internal sealed class Ledger
     public void Refresh(Folder folder, string output, IEnumerable<string> inputs, Func<byte[]> make, bool dependsOnTools = true)
     {
         var path = folder.Find(output);
-        var all = string.Join('\n', dependsOnTools ? inputs.Prepend(Tools) : inputs);
-        var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(all)));
+        var hash = SourceFile.HashOf(string.Join('\n', dependsOnTools ? inputs.Prepend(Tools) : inputs));
         if (_made.GetValueOrDefault(path) == hash && folder.Has(output)) return;
         var content = make();
         // Between these two the old entry must not vouch for what is there.

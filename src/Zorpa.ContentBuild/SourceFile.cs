@@ -22,6 +22,8 @@ internal sealed record SourceFile(string Name, string Path, string Hash, Lazy<by
 
     public static string HashOf(ReadOnlySpan<byte> bytes) => Convert.ToHexString(SHA256.HashData(bytes));
 
+    public static string HashOf(string text) => HashOf(Encoding.UTF8.GetBytes(text));
+
     /// <summary>The line in which a text first stands, to point at it in a message.</summary>
     public int LineOf(string text)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reflection;
 
 namespace Zorpa.ContentBuild.Tests;
 
@@ -53,6 +54,11 @@ public sealed class ArtTests : TinyContent
         Assert.Equal(["built/index"], ChangedBy(() => File.Delete(Root.Find("content/art/kit/dot.svg"))));
         Assert.False(Root.Has("built/bundles/kit"));
     }
+
+    /// <summary>Another program draws every picture anew, and it is another one when the engine is.</summary>
+    [Fact]
+    public void A_commit_alone_makes_no_other_program() => Assert.All([typeof(Builder), typeof(Host)], type =>
+        Assert.DoesNotContain('+', type.Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion));
 
     [Theory]
     [InlineData("<g>\n<rect></g>", 2, "rect")]

@@ -110,6 +110,7 @@ public sealed class SoundBuildTests : TinyContent
     [InlineData("sounds/effects.json", "\"harmonics\"", "\"harmony\"", 8, "harmony")]
     [InlineData("sounds/effects.json", "\"shape\": [[0, -60], [0.01, 0], [0.1, -60]]", "\"level\": 0", 7, "needs a shape")]
     [InlineData("sounds/instruments.json", "[[1, 0, 0.5], [3, -10, 0.2]]", "[[1, 0]]", 7, "three numbers")]
+    [InlineData("sounds/instruments.json", "\"gain\": -10,", "\"gain\": -10, \"body\": [[235, 4]],", 7, "three numbers")]
     [InlineData("sounds/song.score", "part bell bell", "part bell harp", 1, "there are bell")]
     [InlineData("sounds/song.score", "| C |", "| H |", 4, "\"H\"")]
     [InlineData("sounds/song.score", "| C5 .", "| C5", 5, "7 steps instead of 8")]

@@ -9,7 +9,7 @@ internal sealed class DrawnPicture
     public static readonly int[] Displays = [1, 2];
 
     /// <summary>What covers more than a third of the screen lies alone, so that nobody loads it for a small neighbour.</summary>
-    private const float LargeArea = 640 * 1136 / 3f;
+    private static readonly float LargeArea = Canvas.Reference.X * Canvas.Reference.Y / 3;
 
     private readonly Drawing _drawing;
     private readonly ArtSize _size;

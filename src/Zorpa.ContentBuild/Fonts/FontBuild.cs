@@ -57,7 +57,6 @@ internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, IRea
         var wanted = packages.Select(package => $"{package.Key}@{package.Value}");
         foreach (var argument in options.Prepend("install").Concat(wanted)) command.ArgumentList.Add(argument);
         using var npm = Process.Start(command)!;
-        npm.OutputDataReceived += (_, _) => { };
         npm.BeginOutputReadLine();
         var errors = npm.StandardError.ReadToEnd();
         npm.WaitForExit();

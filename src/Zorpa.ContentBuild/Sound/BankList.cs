@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json;
 
 namespace Zorpa.ContentBuild;
@@ -13,7 +12,7 @@ internal sealed class BankList(SourceFile source, IReadOnlyList<SoundSource> sou
     {
         // Lengths and manners of the sounds are written into the banks too.
         var inputs = string.Concat(sounds.Select(sound => $"{sound.Asset.File.Hash}{sound.Manners}").Prepend(source.Hash));
-        var hash = SourceFile.HashOf(Encoding.UTF8.GetBytes(inputs));
+        var hash = SourceFile.HashOf(inputs);
         foreach (var (bank, events) in RelaxedJson.Read<Dictionary<string, Dictionary<string, JsonElement>>>(source))
         {
             var found = new Dictionary<string, SoundSource[]>();

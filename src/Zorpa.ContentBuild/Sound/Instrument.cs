@@ -32,7 +32,12 @@ internal sealed record Instrument
             if (start + part.Length > sound.Length) Array.Resize(ref sound, start + part.Length);
             for (var i = 0; i < part.Length; i++) sound[start + i] += loud * part[i];
         }
-        foreach (var peak in Body) Filter.Lift(sound, peak[0], peak[1], peak[2]);
+        foreach (var peak in Body)
+        {
+            if (peak is not [var frequency, var decibels, var narrow])
+                throw new FormatException("Each resonance of a body needs three numbers.");
+            Filter.Lift(sound, frequency, decibels, narrow);
+        }
         if (Low is { } low) Filter.KeepLow(sound, low);
         return sound;
     }

@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json;
 
 namespace Zorpa.ContentBuild;
@@ -80,7 +79,7 @@ internal sealed class SoundBuild(Ledger ledger, Folder cache, IReadOnlyList<Sour
             }, dependsOnTools: false);
             return cache.Read(name)!;
         });
-        var hash = SourceFile.HashOf(Encoding.UTF8.GetBytes(string.Concat(inputs)));
+        var hash = SourceFile.HashOf(string.Concat(inputs));
         return new SourceAsset(SourceAsset.Sound, name, new SourceFile(name, source.Path, hash, content));
     }
 
