@@ -7,7 +7,7 @@ namespace Zorpa.Engine;
 public sealed record HostSettings
 {
     /// <summary>Screen size in pixels.</summary>
-    public Vector2 ScreenSize { get; init; } = new(640, 1136);
+    public Vector2 ScreenSize { get; init; } = Canvas.Reference;
 
     /// <summary>Where built-in assets lie.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");

@@ -62,7 +62,7 @@ public sealed class Painter : IDisposable
         // A window has textures of its own; then those of a picture made beside it are not worth their memory.
         _isShown |= easel != _memory;
         canvas.Clear(Background.ToSkia());
-        if (_host.Cameras.LastOrDefault() is not { } camera) return;
+        if (_host.MainCamera is not { } camera) return;
         _list.Refresh();
         var view = new View(camera, width, height);
         easel.Begin(canvas, view);

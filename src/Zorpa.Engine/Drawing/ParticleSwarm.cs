@@ -9,7 +9,7 @@ internal sealed class ParticleSwarm(Particles emitter) : Trace
     private int _count;
     private double _end;
 
-    public override bool IsOver => _count == 0 || emitter.Now > _end - Clock.StepSeconds / 2;
+    public override bool IsOver => _count == 0 || emitter.Now > _end - Clock.HalfStep;
 
     public void Add(in Particle particle)
     {

@@ -47,7 +47,7 @@ public sealed partial class Particles
             _emittedUntil = stretch.Until;
         }
         _lastPlace = space.Translation;
-        if (Now - _start >= end - Clock.StepSeconds / 2) _isEmitting = false;
+        if (Now - _start >= end - Clock.HalfStep) _isEmitting = false;
     }
 
     private void EmitEvery(double seconds, NumberRange count, in Stretch stretch)

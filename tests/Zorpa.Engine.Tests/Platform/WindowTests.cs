@@ -13,12 +13,17 @@ public sealed class WindowTests : TestHost
     {
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         using var window = new Window(new WindowSettings { Size = new(200, 300), Drawing = WindowDrawing.Memory });
-        Host.Paused += () => Logged.Add("paused");
-        Host.Resumed += () => Logged.Add("resumed");
+        long left = 0;
+        Host.Paused += () =>
+        {
+            Logged.Add("paused");
+            left = Host.Clock.Step;
+        };
+        Host.Resumed += () => Logged.Add($"resumed {Host.Clock.Step - left} steps later");
         Host.FocusChanged += hasFocus => Logged.Add($"focus {hasFocus}");
         Host.Run(HappenAndClose());
         window.Run(Host);
-        Assert.Equal(["focus True", "focus False", "paused", "resumed", "done"], Logged);
+        Assert.Equal(["focus True", "focus False", "paused", "resumed 0 steps later", "done"], Logged);
     }
 
     [Theory]
@@ -63,10 +68,7 @@ public sealed class WindowTests : TestHost
             isBack = true;
             Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_RESTORED });
         });
-        // A late frame makes up for several steps, and only then does the window hear what happened.
-        var left = Host.Clock.Step;
-        yield return Wait.Until(() => isBack);
-        Assert.True(Host.Clock.Step - left < 8, "The game went on while nobody could see it.");
+        yield return Wait.Until(() => isBack && Logged[^1].StartsWith("resumed", StringComparison.Ordinal));
         Logged.Add("done");
     }
 
