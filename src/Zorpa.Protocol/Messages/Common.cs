@@ -1,0 +1,5 @@
+using Zorpa;
+
+namespace PB.Common;
+
+public sealed partial class PBFailResponse : Message;

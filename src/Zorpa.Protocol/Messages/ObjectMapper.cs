@@ -1,0 +1,33 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Zorpa;
+
+/// <summary>
+/// The JSON form of objects in files and tables: members named like the properties, enumerations as numbers. Reading
+/// takes names in any letter case, skips what it doesn't know and fills lists that can't be replaced.
+/// </summary>
+public static class ObjectMapper
+{
+    private static readonly JsonSerializerOptions Options = new()
+    {
+        PropertyNameCaseInsensitive = true,
+        IncludeFields = true,
+        PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate,
+        NumberHandling = JsonNumberHandling.AllowReadingFromString | JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
+    public static string Write(object value) => JsonSerializer.Serialize(value, value.GetType(), Options);
+
+    public static T? Read<T>(string json) => JsonSerializer.Deserialize<T>(json, Options);
+
+    /// <summary>The value of a member where an object has it, else the whole text.</summary>
+    internal static string Unwrap(string json, string member)
+    {
+        using var document = JsonDocument.Parse(json);
+        if (document.RootElement.ValueKind != JsonValueKind.Object) throw new JsonException("A message is a JSON object.");
+        return document.RootElement.TryGetProperty(member, out var inner) ? inner.GetRawText() : json;
+    }
+}
