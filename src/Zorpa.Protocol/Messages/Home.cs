@@ -1,0 +1,5 @@
+using Zorpa;
+
+namespace PB.Home;
+
+public sealed partial class PBHomeResponse : Message;

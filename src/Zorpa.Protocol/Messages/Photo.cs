@@ -1,0 +1,5 @@
+using Zorpa;
+
+namespace PB.Photo;
+
+public sealed partial class PBPhotoSetReward : Message;

@@ -1,0 +1,5 @@
+using Zorpa;
+
+namespace PB.UserContent;
+
+public sealed partial class PBUserContentResponse : Message;
