@@ -52,6 +52,9 @@ public abstract class Component : EngineObject
     /// <summary>Starts a routine that ends with this component and when its object is deactivated.</summary>
     public Routine Run(IEnumerator steps) => Host.Routines.Start(this, steps);
 
+    /// <summary>Stops the routine that was started with these very steps.</summary>
+    public void StopRoutine(IEnumerator steps) => Host.Routines.Stop(this, steps);
+
     public void StopRoutines() => Host.Routines.StopAll(this);
 
     public void Destroy()

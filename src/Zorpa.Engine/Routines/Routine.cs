@@ -9,7 +9,6 @@ namespace Zorpa.Engine;
 public sealed class Routine : Wait
 {
     private readonly RoutineRunner _runner;
-    private readonly IEnumerator _steps;
     private List<Routine>? _waiting;
     private Routine? _inner;
     private Wait _wait = Step;
@@ -23,13 +22,15 @@ public sealed class Routine : Wait
     {
         _runner = runner;
         Owner = owner;
-        _steps = steps;
+        Steps = steps;
     }
 
     public bool IsRunning { get; private set; } = true;
 
     /// <summary>Null when it belongs to the host.</summary>
     internal Component? Owner { get; }
+
+    internal IEnumerator Steps { get; }
 
     internal bool WaitsForEndOfStep => _wait is ForEndOfStep;
 
@@ -72,7 +73,7 @@ public sealed class Routine : Wait
         _isInside = true;
         try
         {
-            hasMore = _steps.MoveNext();
+            hasMore = Steps.MoveNext();
         }
         catch (Exception error)
         {
@@ -84,7 +85,7 @@ public sealed class Routine : Wait
         _isInside = false;
 
         if (_isStopped) End();
-        else if (hasMore) Await(_steps.Current);
+        else if (hasMore) Await(Steps.Current);
         else Finish();
     }
 
@@ -146,7 +147,7 @@ public sealed class Routine : Wait
         _inner?.Stop();
         try
         {
-            (_steps as IDisposable)?.Dispose();
+            (Steps as IDisposable)?.Dispose();
         }
         catch (Exception error)
         {

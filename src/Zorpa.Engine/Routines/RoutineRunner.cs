@@ -34,6 +34,12 @@ internal sealed class RoutineRunner
             if (routine.Owner == owner) routine.Stop();
     }
 
+    internal void Stop(Component owner, IEnumerator steps)
+    {
+        foreach (var routine in _running)
+            if (routine.Owner == owner && routine.Steps == steps) routine.Stop();
+    }
+
     internal void Remove(Routine routine) => _running.Remove(routine);
 
     internal void Step() => GoOn(endOfStep: false);

@@ -1,0 +1,18 @@
+namespace Zorpa;
+
+/// <summary>The covers over whatever takes its time.</summary>
+[Later("covers")]
+public sealed class LoadingManager : Singleton<LoadingManager>
+{
+    public enum LoadingFlag { NONE, DEFAULT, OPENUI, SERVER, BILLING }
+
+    public void Init(LoadingFlag flag, Dictionary<string, object?>? table) { }
+
+    public void Cover(LoadingFlag flag) { }
+
+    public void Uncover(LoadingFlag flag) { }
+
+    public void UncoverLoadingImageOnly(LoadingFlag flag) { }
+
+    public void HideServerConnectEffect() { }
+}

@@ -1,0 +1,10 @@
+namespace Zorpa;
+
+/// <summary>Leads from scene to scene.</summary>
+[Later("switching scenes")]
+public sealed class SceneManager : Singleton<SceneManager>
+{
+    public static bool IsHomeScene => Host.Current.Scenes.Active.Name == "HomeScene";
+
+    public static bool IsIngameScene => Host.Current.Scenes.Active.Name is "InGameScene" or "ReplayGameScene" or "AutoTest";
+}

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum FindPointType { SHADOW, WEAPON_POINT, MASK_POINT, NAVI_OBJECT, ITEM_POINT }

@@ -1,0 +1,47 @@
+using System.Collections;
+
+namespace Zorpa;
+
+/// <summary>
+/// Where loose work of a scene runs: routines and delayed actions that belong to no object. Leaving the scene ends them.
+/// </summary>
+public sealed partial class Util : SingletonSceneObject<Util>
+{
+    private static Dictionary<float, Wait> Waits => Host.Current.Service<Dictionary<float, Wait>>();
+
+    /// <summary>Null while the game quits, when nothing starts any more.</summary>
+    public static new Routine? Run(IEnumerator routine) => (Instance as Component)?.Run(routine);
+
+    /// <summary>The action follows when the routine has ended.</summary>
+    public static void Run(IEnumerator routine, Action? action) => Run(RunWithAction(routine, action));
+
+    public static void DelayedAction(Action action, float time) => Run(Delay(action, time));
+
+    public static void DelayedActionWithObj(Action<object?> action, object? obj, float time) => Run(Delay(() => action(obj), time));
+
+    /// <summary>One wait for each length, however often it is asked for.</summary>
+    public static Wait WaitForSeconds(float seconds)
+    {
+        if (!Waits.TryGetValue(seconds, out var wait)) Waits.Add(seconds, wait = Wait.Seconds(seconds));
+        return wait;
+    }
+
+    public static void Stop(IEnumerator routine)
+    {
+        if (HasInstance()) Instance?.StopRoutine(routine);
+    }
+
+    public static void Stop(Routine? routine) => routine?.Stop();
+
+    private static IEnumerator RunWithAction(IEnumerator routine, Action? action)
+    {
+        yield return Run(routine);
+        action?.Invoke();
+    }
+
+    private static IEnumerator Delay(Action action, float time)
+    {
+        yield return WaitForSeconds(time);
+        action();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+[Later("pops")]
+public class PopManager : Component;

@@ -1,0 +1,18 @@
+namespace Zorpa;
+
+/// <summary>The game's way to the platform's services.</summary>
+[Later("device facts and the remote log")]
+public static class OstrelService
+{
+    /// <summary>Null while the platform has told nothing.</summary>
+    public static OstrelDeviceInfo? DeviceInfo => null;
+
+    public static OstrelTelephonyInfo? TelephonyInfo => null;
+
+    /// <summary>One error for the people who look after the game.</summary>
+    public static void VulmError(string message, string code, string location) =>
+        Host.Current.Log.Error(null, string.Join(" ", new[] { code, message, location }.Where(text => text != "")));
+
+    /// <summary>Tells the platform in which language its own screens speak.</summary>
+    public static void SyncUILanguageToOstrel() { }
+}

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public sealed record OstrelTelephonyInfo(string CountryCode);

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum UICanvasType { UI, INGAME_UI, ON_UI, COVER, UI_Buttom, TOUCH, PAUSE }
