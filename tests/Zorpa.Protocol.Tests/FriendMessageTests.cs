@@ -5,21 +5,26 @@ namespace Zorpa.Tests;
 public class FriendMessageTests
 {
     [Fact]
-    public void Ranking_pages_grow_at_both_ends()
+    public void Ranking_pages_join_and_grow_at_both_ends()
     {
-        var pages = new RankingPages();
-        Assert.Equal((0, 80), RankingPages.Around(ownRank: 7));
+        var ranking = new FriendRanking();
+        ranking.Add(Page(offset: 30, count: 80));
+        Assert.Equal(((10, 20), (110, 20)), (ranking.Above, ranking.Below));
 
-        pages.Add(new PBGetUsersRankListResponse { Offset = 0, Count = 80, Total = 90 });
-        pages.Add(new PBGetUsersRankListResponse { Offset = 80, Count = 10, Total = 90 });
-        Assert.Equal((0, 90), (pages.First, pages.Last));
+        ranking.Add(Page(offset: 0, count: 40, asked: 7));
+        ranking.Add(Page(offset: 110, count: 10));
 
-        pages = new RankingPages();
-        pages.Add(new PBGetUsersRankListResponse { Offset = 30, Count = 80, Total = 200 });
-        Assert.Equal(((10, 20), (110, 20)), (pages.Above, pages.Below));
-        pages.Add(new PBGetUsersRankListResponse { Offset = 10, Count = 20, Total = 200 });
-        Assert.Equal(((0, 20), (110, 20)), (pages.Above, pages.Below));
+        Assert.Equal(((0, 20), (120, 20)), (ranking.Above, ranking.Below));
+        Assert.True(ranking.IsComplete);
+        Assert.Equal(Enumerable.Range(1, 120), ranking.Entries.Select(entry => entry.Rank));
+        Assert.Equal([.. Enumerable.Range(1, 120).Except([7, 50]), 7], ranking.ToAsk(ownRank: 50).Select(entry => entry.Rank));
     }
+
+    [Theory]
+    [InlineData(7, 0)]
+    [InlineData(100, 60)]
+    public void The_first_page_lies_around_the_player(int rank, int offset) =>
+        Assert.Equal((offset, 80), FriendRanking.Around(rank));
 
     [Fact]
     public void Recommended_friends_lead_and_invited_ones_come_last()
@@ -42,6 +47,18 @@ public class FriendMessageTests
         Assert.Null(PBInviteRequest.For(["", ""]));
         Assert.Equal(["", "a"], PBInviteRequest.For(["", "a"])!.Inviter);
     }
+
+    private static PBGetUsersRankListResponse Page(int offset, int count, int asked = 0) => new()
+    {
+        Offset = offset,
+        Count = count,
+        Total = 120,
+        List =
+        {
+            Enumerable.Range(offset + 1, count)
+                .Select(rank => new PBGetUserRankInfoResponse { Rank = rank, IsReceived = rank == asked }),
+        },
+    };
 
     private static PBProfile Friend(string key, bool invited = false) => new() { ProviderKey = key, IsReceived = invited };
 }

@@ -10,8 +10,6 @@ public sealed partial class PBSkarnProfile : Message;
 
 public sealed partial class PBInviteResponse : Message;
 
-public sealed partial class PBGetUserRankInfoResponse : Message;
-
 public sealed partial class PBGetUsersRankListResponse : Message;
 
 public sealed partial class PBGetRecommendFriendListResponse : Message;
