@@ -5,7 +5,8 @@ namespace Zorpa;
 /// <summary>The handle of an effect: whoever gets one places it, starts it, and has it taken back after a time.</summary>
 public partial class EffectIdentifier : Component
 {
-    private readonly List<(Drawable Drawable, string Layer, int Order)> _authoredSorting = [];
+    private SortingGroup? _sorting;
+    private (bool IsEnabled, string Layer, int Order) _authoredSorting;
 
     /// <summary>Grows whenever the effect goes back, so that what was planned for one use never ends the next.</summary>
     private int _uses;
@@ -26,15 +27,16 @@ public partial class EffectIdentifier : Component
         Transform.LocalPosition = localPos;
     }
 
-    /// <summary>Holds until the effect is taken back.</summary>
+    /// <summary>All of it is drawn there together, until the effect is taken back.</summary>
     public void SetSortingLayer(string layer, int order)
     {
-        var isFirst = _authoredSorting.Count == 0;
-        foreach (var drawable in Object.FindAll<Drawable>(withInactive: true))
+        if (!_sorting.Exists())
         {
-            if (isFirst) _authoredSorting.Add((drawable, drawable.DrawingLayer, drawable.Order));
-            (drawable.DrawingLayer, drawable.Order) = (layer, order);
+            _sorting = Object.Get<SortingGroup>();
+            _authoredSorting = (_sorting.Exists(), _sorting?.DrawingLayer ?? "", _sorting?.Order ?? 0);
+            _sorting ??= Object.Add<SortingGroup>();
         }
+        (_sorting.IsEnabled, _sorting.DrawingLayer, _sorting.Order) = (true, layer, order);
     }
 
     public virtual void Simulate() => Object.IsActive = true;
@@ -55,7 +57,6 @@ public partial class EffectIdentifier : Component
         _uses++;
         Transform.LocalScale = Vector3.One;
         Transform.LocalRotation = Quaternion.Identity;
-        foreach (var (drawable, layer, order) in _authoredSorting) (drawable.DrawingLayer, drawable.Order) = (layer, order);
-        _authoredSorting.Clear();
+        if (_sorting.Exists()) (_sorting.IsEnabled, _sorting.DrawingLayer, _sorting.Order) = _authoredSorting;
     }
 }
