@@ -3,7 +3,7 @@ namespace Zorpa;
 public sealed partial class EffectFactory
 {
     /// <summary>Made before the first stage needs them: what appears many times at once.</summary>
-    private static readonly PoolInfo[] _pooledEffects =
+    private readonly PoolInfo[] _pooledEffects =
     [
         new(EffectIdentifier.RAINBOW_TRAIL, 20),
         new(EffectIdentifier.BURN_EFFECT, 20),
