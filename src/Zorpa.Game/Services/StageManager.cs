@@ -1,0 +1,28 @@
+using PB.Enum;
+
+namespace Zorpa;
+
+/// <summary>Knows which stage is played, or comes next.</summary>
+[Later("everything between choosing a stage and its result")]
+public static class StageManager
+{
+    private static Stage Current => Host.Current.Service<Stage>();
+
+    public static void SetStageInfo(int stageNo, PBStageType type = PBStageType.Main) => (Current.No, Current.Type) = (stageNo, type);
+
+    public static int GetStageNum() => Current.No;
+
+    public static PBStageType GetStageType() => Current.Type;
+
+    /// <summary>1 for the first continue of a stage.</summary>
+    public static int GetContinueCount() => 1;
+
+    /// <summary>Settles a stage that was left open when the game ended, then calls.</summary>
+    public static void LazyGiveup(Action? callback) => callback?.Invoke();
+
+    private sealed class Stage
+    {
+        public int No { get; set; }
+        public PBStageType Type { get; set; }
+    }
+}
