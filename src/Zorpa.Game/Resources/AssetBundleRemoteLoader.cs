@@ -132,7 +132,7 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
         _openAssetBundles.Clear();
         _bundleDependencies.Clear();
         // What the engine remembers of these bundles goes with them.
-        if (IsInitialized()) Host.Assets.UseDownloads(Storage.Location, name => ReadyAssetbundle(Bundles + name)?.assetBundle);
+        if (IsInitialized()) Host.Assets.UseDownloads(Storage.Location, name => OpenAssetBundle(GetVariantAssetBundleName(Bundles + name))?.assetBundle);
     }
 
     public List<string> GetOpenedAssetBundles() => [.. _openAssetBundles.Keys];

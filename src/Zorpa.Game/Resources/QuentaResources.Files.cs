@@ -23,7 +23,10 @@ public static partial class QuentaResources
 
     /// <summary>The same, except that a broken file is an error.</summary>
     public static string? GetMasterTable(string tableFilePath) =>
-        Files.Read(tableFilePath) ?? Host.Current.Assets.FindBuiltIn<string>(BuiltInFiles + tableFilePath);
+        Files.Read(tableFilePath) ?? GetBuiltInFile(tableFilePath);
+
+    /// <summary>The copy that came with the game, whatever lies on the device.</summary>
+    public static string? GetBuiltInFile(string filePath) => Host.Current.Assets.FindBuiltIn<string>(BuiltInFiles + filePath);
 
     /// <summary>Only from the device, with the file's name in small letters.</summary>
     public static string? GetNonAssetFile(string folder, string fileName)

@@ -96,7 +96,7 @@ public static partial class QuentaResources
     private static T? FromBundles<T>(string bundlePath, string assetName, Func<string, string, T?> load) where T : class
     {
         var own = Join(bundlePath, assetName);
-        return FromBundle($"bundles/{bundlePath}", $"bundles/{own}") ?? FromBundle($"bundles/{own}", $"bundles/{Join(own, assetName)}");
+        return FromBundle($"bundles/{bundlePath.TrimEnd('/')}", $"bundles/{own}") ?? FromBundle($"bundles/{own}", $"bundles/{Join(own, assetName)}");
 
         T? FromBundle(string bundle, string key)
         {
