@@ -31,6 +31,22 @@ public sealed class Character
     public bool IsHave => Amount > 0;
     public bool HasBefore => _beforeAmount != NoAmount;
 
+    public int Level => MasterData.GetLevelFromCount(Id, Amount);
+    public int MaxLevel => MasterData.GetMaxLevel(Id);
+    public bool IsMaxLevel => Level == MaxLevel;
+
+    /// <summary>Copies collected since the present level began.</summary>
+    public int CurrentAmount => MasterData.GetCurrentCount(Id, Amount);
+
+    /// <summary>Copies from this level to the next.</summary>
+    public int CurrentRequireAmount => MasterData.GetCurrentRequireCount(Id, Amount);
+
+    /// <summary>How full the gauge is; always full at the highest level.</summary>
+    public float ExpRatio => IsMaxLevel ? 1 : MathF.Min(1, (float)CurrentAmount / CurrentRequireAmount);
+
+    /// <summary>The last copy completed a level.</summary>
+    public bool IsLevelUp => CurrentAmount == 0 && Level != 1;
+
     /// <summary>Until the player has looked at it, also in later games.</summary>
     public bool IsNew
     {

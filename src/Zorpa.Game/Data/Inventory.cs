@@ -11,9 +11,14 @@ public sealed class Inventory
 
     public void SetItem(string itemId, long count) => RecordOf(itemId).Count = count;
 
-    public long GetItem(string itemId) => Find(itemId)?.Count ?? 0;
+    /// <summary>Without those used in a stage that isn't settled yet.</summary>
+    public long GetItem(string itemId)
+    {
+        var count = Find(itemId)?.Count ?? 0;
+        return MasterData.GetStageSlotType(itemId) == StageSlotType.IN ? count - CountStorage.Get(itemId) : count;
+    }
 
-    /// <summary>What was used in the running stage is not taken off yet.</summary>
+    /// <summary>By the server's count, which doesn't know of the uses in a running stage.</summary>
     public bool IsItemUsable(string itemId, long count) => Find(itemId)?.Count >= count;
 
     /// <summary>May go below 0: the server knows better how many there were.</summary>

@@ -8,7 +8,7 @@ public static class TimeManager
     private const float TimerPeriod = 0.5f;
     private const long MillisecondsPerMinute = 60_000, MillisecondsPerHour = 3_600_000;
 
-    private static readonly TimeSpan Korea = TimeSpan.FromHours(9);
+    internal static readonly TimeSpan Korea = TimeSpan.FromHours(9);
 
     private static State Current => Host.Current.Service<State>();
 

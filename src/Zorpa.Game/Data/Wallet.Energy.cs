@@ -1,3 +1,5 @@
+using PB.Stage;
+
 namespace Zorpa;
 
 /// <summary>Churros, the energy that stages take. Up to five grow back, counted from a moment that the server tells.</summary>
@@ -59,6 +61,22 @@ public sealed partial class Wallet
         if (Elapsed > CHURROS_EARN_M_SECOND)
             Churros = Math.Min(CHURROS_MAX_COUNT, _serverChurros + Elapsed / CHURROS_EARN_M_SECOND);
     }
+
+    /// <summary>
+    /// What the home's top bar tells. Every ten minutes it also asks the server, so that a device whose count went astray
+    /// finds back.
+    /// </summary>
+    public string RemainChurrosTime()
+    {
+        if (TimeManager.IsTimeItemEnabled(RewardChecker.CHURROS_TIME)) return TimeManager.GetRemainItemTime(RewardChecker.CHURROS_TIME);
+        if (Churros >= CHURROS_MAX_COUNT) return "MAX";
+        var (minutes, seconds) = Math.DivRem(RemainHeartTimeMilliseconds / 1000, 60);
+        if (minutes % 10 == 6 && seconds == 5) AskServer();
+        return TimeManager.TwoParts(minutes, seconds);
+    }
+
+    private static void AskServer() => Server.Request<PBUserChurros>(ServerAPI.CHURROS_TIME_CHECK, reply =>
+        AppDirector.Player?.Wallet.SetChurros(reply.Churros, reply.ChurrosRegenStart));
 
     private sealed class Pace
     {

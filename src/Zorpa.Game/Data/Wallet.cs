@@ -15,8 +15,12 @@ public sealed partial class Wallet
         SetCoin(freeCoins, paidCoins);
     }
 
-    public long Rubies => _rubies;
-    public long Coins => _coins;
+    /// <summary>Without the price of products that wait for payment.</summary>
+    public long Rubies => _rubies - HeldBack(SellType.ruby);
+
+    /// <summary>Without the price of products that wait for payment.</summary>
+    public long Coins => _coins - HeldBack(SellType.coin);
+
     public long PaidRubies { get; private set; }
     public long PaidCoins { get; private set; }
     public long FreeRubies => _rubies - PaidRubies;
@@ -26,6 +30,8 @@ public sealed partial class Wallet
     /// <summary>Points within <see cref="HeartLevel"/>, earned by the town's missions.</summary>
     public int Hearts { get; private set; }
     public int HeartLevel { get; private set; }
+
+    public bool IsMaxHeart => Hearts == MasterData.GetMissionLevel(HeartLevel)?.HeartCount;
 
     public void SetRuby(long free, long paid) => (_rubies, PaidRubies) = (free + paid, paid);
 
