@@ -12,14 +12,14 @@ public static class Localizator
     /// <summary>The folder of downloaded texts.</summary>
     public const string DATA_FILE_OATH = "Message";
 
-    private const string BuiltInTexts = "nonassetbundles/Message/message_key_build";
+    private const string BuiltInTexts = DATA_FILE_OATH + "/message_key_build";
     private const string ko_currency = "￦";
     private const string ko_currency_format = "##,##0";
 
     private static Dictionary<string, string> Texts => Host.Current.Service<Table>().Texts;
 
     /// <summary>Reads what came with the game. Without it nothing could be said, so a fault here is an error.</summary>
-    public static void PreInit() => Regist(QuentaResources.GetResource<string>(BuiltInTexts)
+    public static void PreInit() => Regist(QuentaResources.GetBuiltInFile(BuiltInTexts)
         ?? throw new InvalidOperationException($"The game's texts are missing: {BuiltInTexts}. Build the content again."));
 
     /// <summary>Reads what was downloaded, which replaces what came with the game.</summary>

@@ -42,8 +42,12 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
         return IsInitialized();
     }
 
-    public T? LoadAsset<T>(string bundleName, string assetName) where T : class =>
-        IsInitialized() ? ReadyAssetbundle(bundleName.ToLowerInvariant())?.LoadAsset<T>(assetName) : null;
+    public T? LoadAsset<T>(string bundleName, string assetName) where T : class
+    {
+        if (!IsInitialized()) return null;
+        var (bundle, asset) = Place(bundleName.ToLowerInvariant(), assetName);
+        return ReadyAssetbundle(bundle)?.LoadAsset<T>(asset);
+    }
 
     public IEnumerator LoadScene(string bundleName, string sceneName, bool adding)
     {
@@ -136,6 +140,15 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
     }
 
     public List<string> GetOpenedAssetBundles() => [.. _openAssetBundles.Keys];
+
+    /// <summary>A folder below one with files of its own is no bundle, but a part of that one.</summary>
+    private (string Bundle, string Asset) Place(string folder, string asset)
+    {
+        for (var end = folder.Length; end > 0; end = folder.LastIndexOf('/', end - 1))
+            if (_rootManifest!.Bundles.ContainsKey(GetVariantAssetBundleName(folder[..end])))
+                return (folder[..end], $"{folder}/{asset}"[(end + 1)..]);
+        return (folder, asset);
+    }
 
     private static string NameAlone(string bundleName) =>
         bundleName.StartsWith(Bundles, StringComparison.Ordinal) ? bundleName[Bundles.Length..] : bundleName;

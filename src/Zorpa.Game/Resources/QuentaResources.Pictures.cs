@@ -41,7 +41,7 @@ public static partial class QuentaResources
     public static Font? Font(string fontName) => (fontName == "" ? null : GetAsset<Font>("font", fontName)) ?? DefaultFont();
 
     public static FontDataObject.FontDataSet? FontDataSet(string dataKey) =>
-        GetResource<FontDataObject>("FontData")?.DataSet.FirstOrDefault(set => set.Id == dataKey);
+        GetResource<FontDataObject>("Font/FontData")?.DataSet.FirstOrDefault(set => set.Id == dataKey);
 
     private static SpriteAtlas? FindAtlas(string name) => GetAsset<SpriteAtlas>($"{GetAtlasBundlePath(name)}/{name}", name);
 

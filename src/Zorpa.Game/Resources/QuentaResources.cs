@@ -11,6 +11,9 @@ public static partial class QuentaResources
     /// <summary>Replies that keep a copy of themselves do it here from now on.</summary>
     public static void Init() => SavingMessage.Store = SaveNonAssetFile;
 
+    /// <summary>The end of a game leaves that as it is: other games of this program save their replies the same way.</summary>
+    public static void Uninit() { }
+
     /// <summary>Forgets what was missing: a download may have brought it.</summary>
     public static void InitResourceList()
     {

@@ -52,6 +52,15 @@ public sealed class BundleLoaderTests : ResourceTest
     }
 
     [Fact]
+    public void A_folder_can_be_a_part_of_the_bundle_above_it()
+    {
+        Download("home/town1", [], ("Town1", "<template name='Town1'/>"), ("Zone1/Zone1", "<template name='Zone1'/>"));
+        EndDownload();
+        Assert.Equal("Town1(Clone)", QuentaResources.HomeInstance("Town1", "Town1")!.Name);
+        Assert.Equal("Zone1(Clone)", QuentaResources.HomeInstance("Town1/Zone1", "Zone1")!.Name);
+    }
+
+    [Fact]
     public void A_broken_manifest_leaves_the_last_one_in_force()
     {
         Assert.False(Loader.Initialize());

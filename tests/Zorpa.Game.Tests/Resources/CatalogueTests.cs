@@ -104,6 +104,28 @@ public sealed class CatalogueTests : ResourceTest
         Assert.Contains("LaterPause, has no bundleable attribute.", Assert.Single(Logged));
     }
 
+    [Fact]
+    public void A_font_that_is_missing_is_the_usual_one()
+    {
+        BuiltIn("font",
+            ("VessaBold", "<Font name='VessaBold' isBold='true'/>"),
+            ("Thin", "<Font name='Thin'/>"),
+            ("FontData", """
+                <FontDataObject name='FontData'>
+                  <list of="sets">
+                    <FontDataSet id="title"><list of="languages"><FontData language="ja" fontName="Thin" fontSize="30"/></list></FontDataSet>
+                  </list>
+                </FontDataObject>
+                """));
+
+        Assert.True(QuentaResources.Font("")!.IsBold);
+        Assert.True(QuentaResources.Font("Missing")!.IsBold);
+        var ofTitles = Assert.Single(QuentaResources.FontDataSet("title")!.Datas);
+        Assert.Equal(("ja", 30), (ofTitles.Language, ofTitles.FontSize));
+        Assert.False(QuentaResources.Font(ofTitles.FontName)!.IsBold);
+        Assert.Null(QuentaResources.FontDataSet("other"));
+    }
+
     [Bundleable("Ingame_P_Pause")]
     private class Pause;
 

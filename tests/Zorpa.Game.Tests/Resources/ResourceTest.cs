@@ -42,7 +42,7 @@ public abstract class ResourceTest : GameTest
         var folder = Path.Combine(Path.GetTempPath(), $"zorpa-{Guid.NewGuid():N}");
         return new HostSettings
         {
-            Assemblies = [typeof(Game).Assembly],
+            Assemblies = [typeof(Game).Assembly, typeof(ResourceTest).Assembly],
             StorageFolder = folder,
             ContentFolder = Path.Combine(folder, "content"),
         };

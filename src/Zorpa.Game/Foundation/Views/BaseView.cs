@@ -17,7 +17,7 @@ public abstract class BaseView : Component
         OnInit();
     }
 
-    /// <summary>Shows it behind all others of the list, that is on top.</summary>
+    /// <summary>Shows it as the last of the list.</summary>
     public void ShowItem()
     {
         Object.SiblingIndex = int.MaxValue;
