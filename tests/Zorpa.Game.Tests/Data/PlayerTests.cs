@@ -114,6 +114,17 @@ public sealed class PlayerTests : PlayerTest
         Assert.Equal((2, 41, true, true), (friend.Rank, friend.Score, friend.IsChurrosRequestReceived, friend.IsChurrosReceived));
     }
 
+    [Fact]
+    public void One_decoration_takes_the_place_of_another()
+    {
+        Player.Inventory.AddDeco("bench", status: true, closed: false);
+        Player.Inventory.AddDeco("swing", status: false, closed: false);
+        Player.Inventory.SwitchDeco("bench", "swing");
+        Assert.Equal([false, true], Player.Inventory.Decos.Select(deco => deco.Status));
+        Player.Inventory.SwitchDeco("swing", "nobody_has_this");
+        Assert.Equal([false, false], Player.Inventory.Decos.Select(deco => deco.Status));
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(15, 1)]

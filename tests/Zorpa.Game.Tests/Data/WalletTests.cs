@@ -75,7 +75,7 @@ public sealed class WalletTests : PlayerTest
         Wallet.SetCoin(free: 90, paid: 60);
         var (bomb, hammer) = (MasterData.GetShopItem("bomb")!, MasterData.GetShopItem("hammer")!);
         foreach (var product in new[] { bomb, hammer, bomb, null }) Wallet.AddToBePayProduct(product);
-        Assert.Equal((10, 40, 50), (Wallet.Rubies, Wallet.FreeRubies, Wallet.Coins));
+        Assert.Equal((10, 40, 50), (Player.GetGoodCount("ruby"), Wallet.FreeRubies, Wallet.Coins));
         Assert.Equal((false, false), (Player.CheckCanBuyGoods(bomb), Player.CheckCanBuyGoods(hammer)));
 
         Wallet.RemoveToBePayProduct(hammer);
