@@ -53,8 +53,8 @@ public static partial class CountStorage
     private static Wait Report(List<PBStageUsedItem> uses)
     {
         var isAnswered = false;
-        Server.Request<PBSuccessResponse>(
-            ServerAPI.GAME_ITEM_USE, new PBGameItemUseRequest { StageUsedItems = { uses } }, _ => isAnswered = true, _ => isAnswered = true);
+        var request = new PBGameItemUseRequest { StageUsedItems = { uses } };
+        Server.Request<PBSuccessResponse>(ServerAPI.GAME_ITEM_USE, request, _ => isAnswered = true, _ => isAnswered = true);
         return Wait.Until(() => isAnswered);
     }
 }

@@ -54,7 +54,7 @@ public static partial class CountStorage
 
     private static void Deduct(ItemUseKey key, int count) => AppDirector.Player?.Inventory.UseItem(key.ItemId, count);
 
-    public readonly record struct ItemUseKey(PBStageType StageType, string ItemId, int StageNum)
+    public sealed record ItemUseKey(PBStageType StageType, string ItemId, int StageNum)
     {
         internal bool IsIn(PBStageType stageType, int stageNo) => StageType == stageType && StageNum == stageNo;
     }

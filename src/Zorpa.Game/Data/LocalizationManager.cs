@@ -7,6 +7,7 @@ public static class LocalizationManager
 
     public static void LocalizeAll()
     {
-        foreach (var text in Host.Current.Scenes.FindAll<Text>(withInactive: true)) text.Value = Localizator.ToLocalString(text.Value);
+        foreach (var text in Host.Current.Scenes.FindAll<Text>(withInactive: true))
+            text.Value = Localizator.ToLocalString(text.Value);
     }
 }

@@ -60,7 +60,8 @@ public sealed partial class Player
         RenewGoods(reply.FreeCoin, reply.PaidCoin, reply.FreeRuby, reply.PaidRuby);
     }
 
-    public void RenewGoods(long churros, long churrosRegenerationStart, long freeCoins, long paidCoins, long freeRubies, long paidRubies)
+    public void RenewGoods(
+        long churros, long churrosRegenerationStart, long freeCoins, long paidCoins, long freeRubies, long paidRubies)
     {
         Wallet.SetChurros(churros, churrosRegenerationStart);
         RestartHeartTimer();

@@ -18,7 +18,9 @@ public sealed partial class Player
         else Add(item.Type, itemId, count);
     }
 
-    /// <summary>Something bought, of which a part was paid for. Only rubies remember that; of a package only coins and rubies arrive.</summary>
+    /// <summary>
+    /// Something bought, of which a part was paid for. Only rubies remember that; of a package only coins and rubies arrive.
+    /// </summary>
     public void AddItems(string itemId, long paidCount, long freeCount)
     {
         if (RowOf(itemId) is not { } item) return;

@@ -23,7 +23,8 @@ public sealed class Social
     public void AddOrUpdateFriend(PBGetUserRankInfoResponse info) => Update(info).IsChurrosReceived = info.IsReceived;
 
     /// <summary>From the list of requests, where the same mark means that this friend was asked.</summary>
-    public void AddOrUpdateRequestFriend(PBGetUserRankInfoResponse info) => Update(info).IsChurrosRequestReceived = info.IsReceived;
+    public void AddOrUpdateRequestFriend(PBGetUserRankInfoResponse info) =>
+        Update(info).IsChurrosRequestReceived = info.IsReceived;
 
     private FriendData Update(PBGetUserRankInfoResponse info)
     {

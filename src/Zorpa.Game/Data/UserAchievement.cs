@@ -95,11 +95,12 @@ public static partial class UserAchievement
     {
         switch (GetContentType(record.EventNo))
         {
-            case PBContentType.AchievementEventContent or PBContentType.StampEventContent: UpdatedAchievementList(record); return true;
-            case PBContentType.JewelBoxEventContent: UpdatedJewelBoxList(record); return true;
-            case PBContentType.GostopEventContent: UpdatedGoStopList(record); return true;
+            case PBContentType.AchievementEventContent or PBContentType.StampEventContent: UpdatedAchievementList(record); break;
+            case PBContentType.JewelBoxEventContent: UpdatedJewelBoxList(record); break;
+            case PBContentType.GostopEventContent: UpdatedGoStopList(record); break;
             default: return false;
         }
+        return true;
     }
 
     /// <summary>Step by step; those that the update doesn't mention stay.</summary>

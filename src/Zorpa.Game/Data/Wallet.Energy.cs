@@ -68,7 +68,8 @@ public sealed partial class Wallet
     /// </summary>
     public string RemainChurrosTime()
     {
-        if (TimeManager.IsTimeItemEnabled(RewardChecker.CHURROS_TIME)) return TimeManager.GetRemainItemTime(RewardChecker.CHURROS_TIME);
+        if (TimeManager.IsTimeItemEnabled(RewardChecker.CHURROS_TIME))
+            return TimeManager.GetRemainItemTime(RewardChecker.CHURROS_TIME);
         if (Churros >= CHURROS_MAX_COUNT) return "MAX";
         var (minutes, seconds) = Math.DivRem(RemainHeartTimeMilliseconds / 1000, 60);
         if (minutes % 10 == 6 && seconds == 5) AskServer();

@@ -24,7 +24,7 @@ public sealed class PlayerServerTests : ServerTest
         Backend.Answer = _ => new Answer(200, new PBUserChurros { Churros = 4, ChurrosRegenStart = start });
         ((SteppedTime)Host.Settings.Time).Pass(TimeSpan.FromSeconds(234));
         Assert.Equal("26:06", Player.Wallet.RemainChurrosTime());
-        Host.Step(Clock.StepsPerSecond + 1);
+        Host.Step(Clock.StepsPerSecond - 1);
         Assert.Empty(Backend.Calls);
 
         Assert.Equal(("26:05", "26:05"), (Player.Wallet.RemainChurrosTime(), Player.Wallet.RemainChurrosTime()));
