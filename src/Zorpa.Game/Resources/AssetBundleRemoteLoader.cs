@@ -22,6 +22,8 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
 
     public bool Initialize()
     {
+        // Whoever has downloaded nothing yet plays with what came with the program.
+        if (!Storage.Has(ResourceConfiguration.GetPlatformName())) return IsInitialized();
         try
         {
             if (ReadManifest() is not { } manifest)
@@ -159,7 +161,7 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
 
     private static BundleIndex? ReadManifest()
     {
-        var bytes = File.ReadAllBytes(Storage.Find(ResourceConfiguration.GetPlatformName()));
+        var bytes = Storage.Read(ResourceConfiguration.GetPlatformName())!;
         using var bundle = Host.Current.Assets.Open(BundleIndex.Name, () => new MemoryStream(bytes));
         return bundle.Find<BundleIndex>(BundleIndex.Name);
     }

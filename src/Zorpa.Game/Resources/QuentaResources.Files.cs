@@ -25,8 +25,8 @@ public static partial class QuentaResources
     public static string? GetMasterTable(string tableFilePath) =>
         Files.Read(tableFilePath) ?? GetBuiltInFile(tableFilePath);
 
-    /// <summary>The copy that came with the game, whatever lies on the device.</summary>
-    public static string? GetBuiltInFile(string filePath) => Host.Current.Assets.FindBuiltIn<string>(BuiltInFiles + filePath);
+    /// <summary>The copy that came with the program.</summary>
+    public static string? GetBuiltInFile(string path) => Host.Current.Assets.FindBuiltIn<string>(BuiltInFiles + path);
 
     /// <summary>Only from the device, with the file's name in small letters.</summary>
     public static string? GetNonAssetFile(string folder, string fileName)

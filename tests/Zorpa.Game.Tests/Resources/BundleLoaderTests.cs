@@ -64,10 +64,10 @@ public sealed class BundleLoaderTests : ResourceTest
     public void A_broken_manifest_leaves_the_last_one_in_force()
     {
         Assert.False(Loader.Initialize());
+        Assert.Empty(Logged);
         Download("ui", [], ("Pause", "<template name='Pause'/>"));
         EndDownload();
         new Folder(DownloadFolder).Write("Android", "half a fi"u8);
-        Logged.Clear();
 
         Assert.True(Loader.Initialize());
         Assert.Single(Logged);
