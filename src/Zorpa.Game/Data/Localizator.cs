@@ -82,7 +82,7 @@ public static class Localizator
         public string? Twian { get; init; }
         public string? Thailand { get; init; }
 
-        /// <summary>A text that isn't translated yet comes in another language, for a foreign word tells more than a key.</summary>
+        /// <summary>What isn't translated yet comes in another language: a foreign word tells more than a key.</summary>
         internal string? In(string language) => ColumnOf(language) ?? English ?? Japan ?? Korean ?? Twian ?? Thailand;
 
         private string? ColumnOf(string language) => language switch
