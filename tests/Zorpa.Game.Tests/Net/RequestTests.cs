@@ -93,7 +93,8 @@ public sealed class RequestTests : ServerTest
     public void Stopping_is_silent_and_leaves_room_for_new_requests()
     {
         Server.Cookie = "known";
-        Assert.True(Host.StepUntil(() => WebRequestHelper.Ready.IsCompleted));
+        Host.Track(WebRequestHelper.Ready);
+        Host.Step();
         Server.Request<PBSuccessResponse>(ServerAPI.GET_RANK, _ => Hear("under way"), _ => Hear("under way"));
         Server.StopServerConnection();
         Wait();
