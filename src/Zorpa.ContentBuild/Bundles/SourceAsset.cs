@@ -20,6 +20,7 @@ internal sealed record SourceAsset(string Kind, string Name, SourceFile File)
         ["materials"] = ("material", false),
         ["animations"] = ("clips", false),
         ["tables"] = ("text", true),
+        ["nonassetbundles"] = ("text", true),
         ["texts"] = ("text", true),
         ["stages"] = ("text", true),
     };

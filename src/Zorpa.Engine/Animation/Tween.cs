@@ -116,8 +116,8 @@ public abstract partial class Tween : Wait
         return !IsRunning;
     }
 
-    /// <summary>Brings the value up to the present moment.</summary>
-    internal void Advance()
+    /// <summary>Brings the value up to the present moment, which else happens after all routines of the step.</summary>
+    public void Advance()
     {
         if (!IsRunning) return;
         try

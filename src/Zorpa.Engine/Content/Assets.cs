@@ -42,11 +42,8 @@ public sealed class Assets : IDisposable
         if (_added.TryGetValue(key, out var added)) return added;
         if (_language != Host.Language)
         {
-            // What was read before may hold pictures of the other language.
             _language = Host.Language;
             _found.Clear();
-            _downloaded?.Forget();
-            _builtIn.Forget();
         }
         if (!_found.TryGetValue(key, out var found)) _found[key] = found = Search(type, key.Item2);
         return found;
@@ -62,11 +59,25 @@ public sealed class Assets : IDisposable
     /// <summary>Opens a bundle that lies anywhere, for somebody who keeps track of it and closes it.</summary>
     public Bundle Open(string name, Func<Stream> open) => new(this, name, open);
 
+    /// <summary>The asset as it came with the program, whatever was downloaded since; null when there is none.</summary>
+    public T? FindBuiltIn<T>(string name) where T : class
+    {
+        name = name.ToLowerInvariant();
+        return (_added.GetValueOrDefault((typeof(T), name)) ?? _builtIn.Find(typeof(T), name, Host.Language)) as T;
+    }
+
+    /// <summary>The names of built-in assets that lie directly in a folder, such as "nonassetbundles/message".</summary>
+    public IEnumerable<string> BuiltInNames<T>(string folder) where T : class =>
+        _builtIn.NamesIn(typeof(T), folder.ToLowerInvariant());
+
     /// <summary>From now on bundles in this folder answer first, and the built-in ones for what is missing there.</summary>
-    public void UseDownloads(string folder)
+    /// <param name="open">
+    /// For somebody who looks at files before they are opened: gives a bundle by its name, or null, and closes it some day.
+    /// </param>
+    public void UseDownloads(string folder, Func<string, Bundle?>? open = null)
     {
         Close();
-        _downloaded = new BundleFolder(this, folder);
+        _downloaded = new BundleFolder(this, folder, open);
     }
 
     /// <summary>Closes all bundles; who asks again gets what their files hold then. Loaded assets stay good.</summary>

@@ -14,6 +14,7 @@ public sealed class Bundle : IDisposable
     private readonly Dictionary<(Type Kind, string Name), object> _loaded = [];
     private readonly Atlas?[] _atlases;
     private readonly Dictionary<string, byte[]> _kept = [];
+    private string _language = "";
 
     internal Bundle(Assets assets, string name, Func<Stream> open)
     {
@@ -32,8 +33,6 @@ public sealed class Bundle : IDisposable
     /// <summary>Gives the file free, which may be replaced then. Atlases in use keep their pictures.</summary>
     public void Dispose() => Close(keepsAtlases: true);
 
-    internal void Forget() => _loaded.Clear();
-
     internal void Close(bool keepsAtlases)
     {
         lock (_gate)
@@ -51,6 +50,12 @@ public sealed class Bundle : IDisposable
 
     internal object? Find(Type type, string name)
     {
+        if (_language != _assets.Host.Language)
+        {
+            // What was read before may hold pictures of the other language.
+            _language = _assets.Host.Language;
+            _loaded.Clear();
+        }
         if (type == typeof(Sprite)) return FindSprite(name);
         if (_assets.KindOf(type) is not { } kind || !_files.TryGetValue((kind.Name, name), out var file)) return null;
         if (_loaded.TryGetValue((kind.Type, name), out var known)) return known;

@@ -1,7 +1,8 @@
 namespace Zorpa.Engine;
 
 /// <summary>The bundles below one folder, each opened when first asked for.</summary>
-internal sealed class BundleFolder(Assets assets, string path)
+/// <param name="open">Keeps the open bundles in place of this; null for nobody.</param>
+internal sealed class BundleFolder(Assets assets, string path, Func<string, Bundle?>? open = null)
 {
     private readonly Folder _folder = new(Path.Combine(path, "bundles"));
     private readonly Dictionary<string, Bundle?> _bundles = [];
@@ -27,10 +28,14 @@ internal sealed class BundleFolder(Assets assets, string path)
             .Select(file => Open(Path.GetRelativePath(_folder.Location, file).Replace('\\', '/'))).OfType<Bundle>()
         : [];
 
-    /// <summary>Whoever asks again gets everything read anew.</summary>
-    public void Forget()
+    /// <summary>Names of what lies directly in a folder, which may be a bundle or a part of one.</summary>
+    public IEnumerable<string> NamesIn(Type type, string folder)
     {
-        foreach (var bundle in _bundles.Values) bundle?.Forget();
+        for (var end = folder.Length; end > 0; end = folder.LastIndexOf('/', end - 1))
+            if (Open(folder[..end]) is { } bundle)
+                return bundle.NamesOf(type).Select(name => $"{bundle.Name}/{name}")
+                    .Where(name => name.LastIndexOf('/') == folder.Length && name.StartsWith(folder, StringComparison.Ordinal));
+        return [];
     }
 
     public void Close(bool keepsAtlases)
@@ -41,6 +46,7 @@ internal sealed class BundleFolder(Assets assets, string path)
 
     private Bundle? Open(string name)
     {
+        if (open is not null) return open(name);
         if (_bundles.TryGetValue(name, out var known)) return known;
         Bundle? bundle = null;
         try

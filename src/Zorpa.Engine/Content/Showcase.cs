@@ -75,17 +75,9 @@ public sealed class Showcase
         Bounds? all = null;
         foreach (var drawable in Thing!.FindAll<Drawable>())
         {
-            var part = drawable.Extent == View.Everywhere ? RoomForEffects : InWorld(drawable);
+            var part = drawable.Extent == View.Everywhere ? RoomForEffects : drawable.Bounds;
             all = all?.Including(part) ?? part;
         }
         return all;
-    }
-
-    private static Bounds InWorld(Drawable drawable)
-    {
-        var toWorld = View.InWorld(drawable.Object) * Matrix3x2.CreateScale(1 / View.PixelsPerUnit);
-        Vector2[] corners = [new(0, 0), new(0, 1), new(1, 0), new(1, 1)];
-        var inWorld = Array.ConvertAll(corners, corner => Vector2.Transform(drawable.Extent.At(corner), toWorld));
-        return new Bounds(inWorld.Aggregate(Vector2.Min), inWorld.Aggregate(Vector2.Max));
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa.Engine;
 
 /// <summary>
@@ -19,6 +21,18 @@ public abstract class Drawable : Component
 
     /// <summary>Adds its light to what lies behind: for glows and sparks.</summary>
     [Authored] public bool IsAdditive { get; set; }
+
+    /// <summary>An upright rectangle of the world that holds it: the whole world for what spreads on its own, like particles.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            var toWorld = View.InWorld(Object) * Matrix3x2.CreateScale(1 / View.PixelsPerUnit);
+            Vector2[] corners = [new(0, 0), new(0, 1), new(1, 0), new(1, 1)];
+            var inWorld = Array.ConvertAll(corners, corner => Vector2.Transform(Extent.At(corner), toWorld));
+            return new Bounds(inWorld.Aggregate(Vector2.Min), inWorld.Aggregate(Vector2.Max));
+        }
+    }
 
     /// <summary>
     /// What it may cover, in reference pixels around its object's place, y up. Nothing outside is sure to be seen.

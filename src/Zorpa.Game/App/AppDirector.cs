@@ -4,6 +4,18 @@ namespace Zorpa;
 [Later("the way back to the title, pausing and resuming")]
 public sealed class AppDirector : Singleton<AppDirector>
 {
+    /// <summary>Null until somebody has signed in.</summary>
+    public static Player? Player
+    {
+        get => Host.Current.Service<SignedIn>().Player;
+        set => Host.Current.Service<SignedIn>().Player = value;
+    }
+
     /// <summary>Back to the title, which signs in again.</summary>
     public static void GotoLogin() { }
+
+    private sealed class SignedIn
+    {
+        public Player? Player { get; set; }
+    }
 }

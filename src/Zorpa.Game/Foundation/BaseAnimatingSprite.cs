@@ -8,7 +8,10 @@ public abstract class BaseAnimatingSprite : BaseSceneObject
     protected Image? _renderer;
 
     public int SortOrder => _renderer!.Order;
-    public string SortLayerName => _renderer!.DrawingLayer;
+
+    /// <summary>A picture without a layer of its own is drawn in that of its canvas.</summary>
+    public string SortLayerName =>
+        _renderer!.DrawingLayer is not "" and var own ? own : _renderer.Object.FindAbove<Canvas>()?.DrawingLayer ?? SortingLayer.DEFAULT;
 
     /// <summary>The twin of a layer that lies above the tutorial's cover; a layer without one stays.</summary>
     public static string GetHigherLayerName(string layer) => DrawingLayers.Raise(layer, Raised);
@@ -29,13 +32,14 @@ public abstract class BaseAnimatingSprite : BaseSceneObject
 
     public virtual void SetOrder(int order) => _renderer!.Order = order;
 
-    public virtual void PullUpToHigherLayer()
-    {
-        if (_renderer.Exists()) _renderer.DrawingLayer = GetHigherLayerName(_renderer.DrawingLayer);
-    }
+    public virtual void PullUpToHigherLayer() => ChangeLayer(GetHigherLayerName);
 
-    public virtual void RestoreHigherOrder()
+    public virtual void RestoreHigherOrder() => ChangeLayer(GetNormalLayerName);
+
+    private void ChangeLayer(Func<string, string> change)
     {
-        if (_renderer.Exists()) _renderer.DrawingLayer = GetNormalLayerName(_renderer.DrawingLayer);
+        if (!_renderer.Exists()) return;
+        var layer = change(SortLayerName);
+        if (layer != SortLayerName) _renderer.DrawingLayer = layer;
     }
 }

@@ -59,7 +59,7 @@ public abstract class BaseSceneObject : Component
     public bool IsCurrentAnimationName(string name) => _animator?.State == name;
 
     /// <summary>Seconds of one round of what plays.</summary>
-    public float GetCurrentAnimationTime() => _animator is { IsRunning: true } ? _animator.Length : 0;
+    public float GetCurrentAnimationTime() => _animator is { IsEnabled: true, Object.IsActiveInTree: true } ? _animator.Length : 0;
 
     /// <summary>The share of the present round that has passed.</summary>
     public float GetCurrentAnimationNormalizedTime() => _animator.Exists() ? _animator.Progress - MathF.Floor(_animator.Progress) : 0;

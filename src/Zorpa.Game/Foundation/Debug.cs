@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Zorpa;
@@ -16,6 +17,7 @@ public static class Debug
     public static void FileLog(string? text) { }
 
     /// <summary>Begins with the caller's class and method; the values follow.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
     public static void LogError(params object?[]? values)
     {
         if (values is null) return;

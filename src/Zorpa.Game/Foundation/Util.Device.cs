@@ -20,7 +20,7 @@ public sealed partial class Util
             : Host.Current.Display.SafeArea;
 
     /// <summary>A device on which the intro film must not be shown.</summary>
-    public static bool IgnoreVideoDevice() => OstrelService.DeviceInfo?.Model == "samsung SM-G532G";
+    public static bool IgnoreVideoDevice() => OstrelService.DeviceInfo is { Manufacturer: "samsung", Model: "SM-G532G" };
 
     public static void Quit() => ZORPANative.Instance?.NativeQuit();
 

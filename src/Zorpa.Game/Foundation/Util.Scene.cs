@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa;
 
 public sealed partial class Util
@@ -10,4 +12,10 @@ public sealed partial class Util
 
     /// <summary>Every active T of the loaded scenes; T may be an interface.</summary>
     public static List<T> FindObjectOfClassType<T>() where T : class => Host.Current.Scenes.FindAll<T>();
+
+    public static void ChangeLayersRecursively(SceneObject thing, string layer) => thing.SetLayer(layer, recursive: true);
+
+    /// <summary>Where a point of the world lies on a canvas, measured from its pivot.</summary>
+    public static Vector2 WorldToCanvasPosition(Area canvas, Camera camera, Vector3 world) =>
+        (camera.WorldToViewport(world) - canvas.Pivot) * canvas.Size;
 }

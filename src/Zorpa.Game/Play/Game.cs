@@ -7,4 +7,6 @@ public class Game : SingletonSceneObject<Game>
     public static StageClearManager StageClear => Util.GetSingletoneComponent<StageClearManager>();
     public static Shooter Shooter => Util.GetSingletoneComponent<Shooter>();
     public static PopManager Pops => Util.GetSingletoneComponent<PopManager>();
+
+    public static GameMode GameMode => GameMode.MAIN;
 }

@@ -1,11 +1,20 @@
 namespace Zorpa;
 
-[Later("the catalogue")]
+/// <summary>Where sounds and films lie.</summary>
 public static partial class QuentaResources
 {
+    private const string Films = "Video";
+
     /// <summary>Downloaded sound banks and their listings.</summary>
-    public static string GetDownloadSoundPath() => $"{Host.Current.Storage.Location}/ResourceManager/AssetAndroid/Sound";
+    public static string GetDownloadSoundPath() => $"{ResourceHelper.DefaultStoragePath()}/AssetAndroid/Sound";
 
     /// <summary>The sound banks that came with the program.</summary>
     public static string GetInitSoundPath() => $"{Host.Current.Settings.ContentFolder}/bundles/{SoundBanks.Folder}";
+
+    public static string GetResourceSoundPath() => "bundles/AssetAndroid/Sound";
+
+    public static string GetVideoPath(string videoName) =>
+        new Folder(ResourceHelper.DefaultStoragePath()).Find($"{Films}/{videoName}.mp4");
+
+    public static bool ExistVideo(string videoName) => File.Exists(GetVideoPath(videoName));
 }

@@ -2,35 +2,40 @@ using Zorpa;
 
 namespace PB.Event;
 
-public sealed partial class PBEventMaster : Message;
-public sealed partial class PBEventImage : Message;
+public sealed partial class PBEventImage : Message, ILocalized;
+
 public sealed partial class PBAttendanceEventReward : Message;
-public sealed partial class PBUserAttendanceEvent : Message;
+
+public sealed partial class PBUserAttendanceEvent : Message, IEventRecord;
+
 public sealed partial class PBInviteEventReward : Message;
+
 public sealed partial class PBVictoryEventReward : Message;
-public sealed partial class PBUserVictoryEvent : Message;
-public sealed partial class PBInviteEventInfo : Message;
-public sealed partial class PBAttendanceEventMaster : Message;
-public sealed partial class PBInviteEventMaster : Message;
-public sealed partial class PBVictoryEventMaster : Message;
-public sealed partial class PBAchievementEvent : Message;
-public sealed partial class PBJewelBoxEvent : Message;
-public sealed partial class PBGostopEvent : Message;
-public sealed partial class PBAchievementEventMaster : Message;
-public sealed partial class PBJewelBoxEventMaster : Message;
-public sealed partial class PBUserAchievement : Message;
-public sealed partial class PBUserAchievementEvent : Message;
+
+public sealed partial class PBInviteEventInfo : Message, IEventRecord;
+
+public sealed partial class PBAttendanceEventMaster : Message, IEventMaster;
+
+public sealed partial class PBGostopEvent : Message, IEventStep;
+
+public sealed partial class PBAchievementEventMaster : Message, IEventMaster;
+
+public sealed partial class PBUserAchievement : Message, IEventStep;
+
+public sealed partial class PBUserAchievementEvent : Message, IEventRecord;
+
 public sealed partial class PBUserAchievementEventReward : Message;
-public sealed partial class PBPopupEventContent : Message;
-public sealed partial class PBSalesPopupEventContent : Message;
+
+public sealed partial class PBPopupEventContent : Message, ILocalized;
+
+public sealed partial class PBSalesPopupEventContent : Message, ILocalized;
+
 public sealed partial class PBEventRewardItem : Message;
-public sealed partial class PBPopupEventMaster : Message;
-public sealed partial class PBSalesPopupEventItem : Message;
+
+public sealed partial class PBSalesPopupEventItem : Message, IEventStep;
+
 public sealed partial class PBEventStageInfo : Message;
-public sealed partial class PBLimitRewardEventMaster : Message;
-public sealed partial class PBUserLimitRewardEvent : Message;
-public sealed partial class PBGostopEventMaster : Message;
-public sealed partial class PBGachaEventMaster : Message;
+
 public sealed partial class PBItemSaleInfo : Message;
-public sealed partial class PBItemSaleEventMaster : Message;
-public sealed partial class PBStampEventMaster : Message;
+
+public sealed partial class PBItemSaleEventMaster : Message, IEventMaster;

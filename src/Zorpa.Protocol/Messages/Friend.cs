@@ -8,11 +8,7 @@ public sealed partial class PBProfile : Message;
 
 public sealed partial class PBSkarnProfile : Message;
 
-public sealed partial class PBInviteRequest : Message;
-
 public sealed partial class PBInviteResponse : Message;
-
-public sealed partial class PBGetUserRankInfoResponse : Message;
 
 public sealed partial class PBGetUsersRankListResponse : Message;
 

@@ -18,8 +18,6 @@ public sealed partial class PBItemRewardList : Message;
 
 public sealed partial class PBEventPurchaseRequest : Message;
 
-public sealed partial class PBShop : Message;
-
 public sealed partial class PBListShopResponse : Message;
 
 public sealed partial class PBUserSalesPopupEvent : Message;
@@ -28,12 +26,6 @@ public sealed partial class PBESalesPopupEventPurchaseResponse : Message;
 
 public sealed partial class PBBuyDecoResponse : Message;
 
-public sealed partial class PBIngameProductInfo : Message;
-
 public sealed partial class PBPurchaseReserveRequest : Message;
 
 public sealed partial class PBPurchaseReserveResponse : Message;
-
-public sealed partial class PBOutgameProductInfo : Message;
-
-public sealed partial class PBOutgameProductResponse : Message;

@@ -1,18 +1,28 @@
 using Google.Protobuf;
+using Google.Protobuf.Reflection;
 
 namespace Zorpa;
 
 /// <summary>
-/// Everything that is exchanged with the game server. The schemas' classes join through their partial halves, so writing
-/// and reading go through the library's own interface, which they implement.
+/// Everything that is exchanged with the game server. The schemas' classes join through their partial halves and bring
+/// their own writing and reading, which is reached through the library's interface.
 /// </summary>
-public abstract class Message
+public abstract class Message : IMessage
 {
-    /// <summary>A message from the bytes of a reply; what can't be read raises an error.</summary>
+    // What a message without a schema says and understands: nothing. Hidden, so that the schemas' members take their place.
+    MessageDescriptor IMessage.Descriptor => null!;
+
+    void IMessage.MergeFrom(CodedInputStream input) { }
+
+    void IMessage.WriteTo(CodedOutputStream output) { }
+
+    int IMessage.CalculateSize() => 0;
+
+    /// <summary>A message from the bytes of a reply; broken ones are an <see cref="InvalidProtocolBufferException"/>.</summary>
     public static T Create<T>(byte[] bytes) where T : Message, new()
     {
         var message = new T();
-        (message as IMessage)?.MergeFrom(bytes);
+        message.MergeFrom(bytes);
         return message;
     }
 
@@ -24,7 +34,7 @@ public abstract class Message
     public virtual void Save(string uri) { }
 
     /// <summary>The body of a request.</summary>
-    public virtual byte[] ToByte() => (this as IMessage)?.ToByteArray() ?? [];
+    public virtual byte[] ToByte() => this.ToByteArray();
 
     public override string ToString() => ObjectMapper.Write(this);
 }

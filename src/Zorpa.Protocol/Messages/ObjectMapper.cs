@@ -21,7 +21,19 @@ public static class ObjectMapper
 
     public static string Write(object value) => JsonSerializer.Serialize(value, value.GetType(), Options);
 
-    public static T? Read<T>(string json) => JsonSerializer.Deserialize<T>(json, Options);
+    /// <summary>An object from its text. Whatever is wrong with the text is a <see cref="JsonException"/>.</summary>
+    public static T? Read<T>(string json)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(json, Options);
+        }
+        catch (Exception refusal) when (refusal is ArgumentException or InvalidOperationException)
+        {
+            // A property that takes no null.
+            throw new JsonException($"{typeof(T).Name}: {refusal.Message}", refusal);
+        }
+    }
 
     /// <summary>The value of a member where an object has it, else the whole text.</summary>
     internal static string Unwrap(string json, string member)

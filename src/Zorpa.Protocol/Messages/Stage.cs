@@ -8,8 +8,6 @@ public sealed partial class PBGameStartResponse : Message;
 
 public sealed partial class PBUserChurros : Message;
 
-public sealed partial class PBGameEndRequest : Message;
-
 public sealed partial class PBBubbleBonus : Message;
 
 public sealed partial class PBGameEndResponse : Message;
@@ -20,12 +18,6 @@ public sealed partial class PBStageBalance : Message;
 
 public sealed partial class PBStageGoal : Message;
 
-public sealed partial class PBGetStageBalanceResponse : Message;
-
-public sealed partial class PBGetStageResponse : SavingMessage;
-
-public sealed partial class PBGetStageRequest : Message;
-
 public sealed partial class PBGameItemUseRequest : Message;
 
 public sealed partial class PBStageUsedItem : Message;
@@ -33,9 +25,5 @@ public sealed partial class PBStageUsedItem : Message;
 public sealed partial class PBUsedItem : Message;
 
 public sealed partial class PBChurrosActionResponse : Message;
-
-public sealed partial class PBExtraStage : Message;
-
-public sealed partial class PBExtraStageResponse : Message;
 
 public sealed partial class PBExtraStageRewardResponse : Message;

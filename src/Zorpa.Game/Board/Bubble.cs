@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+[Later("bubbles")]
+public class Bubble : BaseAnimatingSprite;

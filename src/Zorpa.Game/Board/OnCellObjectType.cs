@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>The kind of an object that lies on cells. Stage maps hold these numbers.</summary>
+public enum OnCellObjectType { NONE, Leaf, Slime, Spider, Bingo, SpiderTest, Boss }

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum CharacterGrade { A, S, SS, SS_PLUS }

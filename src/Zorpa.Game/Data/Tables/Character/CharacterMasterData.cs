@@ -1,0 +1,11 @@
+namespace Zorpa;
+
+public sealed class CharacterMasterData : BaseMasterData<CharacterData, CharacterToken>
+{
+    protected override string TablePath => "Character/char_list";
+
+    public int MaxOrder() => Datas.Max(character => character.Order);
+
+    /// <summary>Below 0: the last character of all has -1.</summary>
+    public int GetBubbleOrder(string id) => (GetData(id)?.Order ?? 0) - MaxOrder() - 1;
+}

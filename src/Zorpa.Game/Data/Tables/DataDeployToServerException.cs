@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public sealed class DataDeployToServerException(string message) : Exception(message);

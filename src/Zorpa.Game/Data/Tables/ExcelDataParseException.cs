@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public sealed class ExcelDataParseException(string message) : Exception(message);

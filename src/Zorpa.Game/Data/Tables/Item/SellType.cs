@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum SellType { coin, ruby, cash, star }

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum StageSlotType { OUT, IN, NONE }

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum CutSceneAction { CHARACTER_ENTRANCE, CHARACTER_EXIT, CHARACTER_DIALOGUE }

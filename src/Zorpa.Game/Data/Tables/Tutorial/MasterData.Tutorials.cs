@@ -1,0 +1,34 @@
+namespace Zorpa;
+
+public static partial class MasterData
+{
+    public static TutorialData? GetTutorial(int id) => Tables.TutorialData.GetData(id);
+
+    /// <summary>The next step that the player hasn't taken yet.</summary>
+    public static TutorialData? GetRecentlyTodoTutorial()
+    {
+        var last = TutorialData.GetLastCompleteSequenceTutorialId();
+        return Tables.TutorialData.FindAll(tutorial => tutorial.IsSequence && tutorial.Id > last).MinBy(tutorial => tutorial.Id);
+    }
+
+    public static TutorialData? GetInGameStartTutorial(int stageNo) => GetStageTutorial(TutorialInvokeType.InGame, stageNo);
+
+    public static TutorialData? GetInGameClearTutorial(int stageNo) => GetStageTutorial(TutorialInvokeType.InGameClear, stageNo);
+
+    public static TutorialData? GetInGamePopupTutorial(int stageNo) => GetStageTutorial(TutorialInvokeType.InGamePopup, stageNo);
+
+    /// <summary>The next sudden tutorial for a moment that the player hasn't seen yet.</summary>
+    public static TutorialData? GetSuddenlyTutorialData(string startCondition) =>
+        Tables.TutorialData.FindAll(tutorial =>
+                tutorial.TutorialType == TutorialData.TYPE_SUDDENLY && tutorial.StartCondition == startCondition
+                && !TutorialData.IsSuddenlyCompleted(tutorial.Id))
+            .MinBy(tutorial => tutorial.Id);
+
+    /// <summary>Any tip for somebody who has come this far.</summary>
+    public static LoadingData? GetLoadingData(int stageNo) =>
+        AnyOf(Tables.LoadingData.FindAll(tip => tip.IsBuildInData || tip.Stage_No_Min <= stageNo && stageNo <= tip.Stage_No_Max));
+
+    private static TutorialData? GetStageTutorial(TutorialInvokeType type, int stageNo) =>
+        Tables.TutorialData.GetAllData()
+            .FirstOrDefault(tutorial => tutorial.IsSequence && tutorial.InvokeType == type && tutorial.StartStage == stageNo);
+}

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum TutorialInvokeType { InGame, InGamePopup, Home, InGameClear }

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum RunTimeModeType { Editor, IOS, AOS }

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum ServicePhase { ServiceAlpha, ServiceBeta, ServiceRelease }

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum TemporaryKey { NONE, CHANGE_INGAME_CHARACTER, AR_CHARACTER_ID }

@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>How a stage is played. Its balance holds these numbers.</summary>
+public enum GameMode { MAIN, PACKMAN, TUTORIAL_COIN, BOSS, TUTORIAL_PLAY, BINGO }

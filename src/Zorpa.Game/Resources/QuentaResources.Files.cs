@@ -1,0 +1,79 @@
+namespace Zorpa;
+
+/// <summary>Data files: tables, texts, replies and games that were kept. Names have no extension.</summary>
+public static partial class QuentaResources
+{
+    private const string BuiltInFiles = "nonassetbundles/";
+
+    private static DataFiles Files => Host.Current.Service<DataFiles>();
+
+    /// <summary>The text of a file on the device or, without one, of the built-in copy; null when there is neither.</summary>
+    public static string? GetNonAssetFile(string filePath)
+    {
+        try
+        {
+            return GetMasterTable(filePath);
+        }
+        catch (Exception error)
+        {
+            Debug.LogError($"{filePath} Load Fail", error.Message);
+            return null;
+        }
+    }
+
+    /// <summary>The same, except that a broken file is an error.</summary>
+    public static string? GetMasterTable(string tableFilePath) =>
+        Files.Read(tableFilePath) ?? GetBuiltInFile(tableFilePath);
+
+    /// <summary>The copy that came with the program.</summary>
+    public static string? GetBuiltInFile(string path) => Host.Current.Assets.FindBuiltIn<string>(BuiltInFiles + path);
+
+    /// <summary>Only from the device, with the file's name in small letters.</summary>
+    public static string? GetNonAssetFile(string folder, string fileName)
+    {
+        try
+        {
+            return Files.Read($"{folder}/{fileName.ToLowerInvariant()}");
+        }
+        catch (Exception)
+        {
+            Debug.Log($"{folder}/{fileName} Load Fail");
+            return null;
+        }
+    }
+
+    /// <summary>All files of a folder, or the built-in ones while the device has none there.</summary>
+    public static IEnumerable<string> GetNonAssetFiles(string folder)
+    {
+        var hasFiles = false;
+        foreach (var text in Files.ReadAll(folder))
+        {
+            hasFiles = true;
+            yield return text;
+        }
+        if (hasFiles) yield break;
+        var assets = Host.Current.Assets;
+        foreach (var name in assets.BuiltInNames<string>(BuiltInFiles + folder)) yield return assets.FindBuiltIn<string>(name)!;
+    }
+
+    public static void SaveNonAssetFile(string filePath, string text) => Try(filePath, () => Files.Write(filePath, text));
+
+    public static void DeleteNonAssetFile(string filePath) => Try(filePath, () => Files.Delete(filePath));
+
+    public static string FileToString(string fullPath) => DataFiles.ToText(File.ReadAllBytes(fullPath));
+
+    public static string GetDirectoryPath(string path) => path[..path.LastIndexOf('/')];
+
+    /// <summary>The game goes on without the file, but people should hear of it.</summary>
+    private static void Try(string filePath, Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception error)
+        {
+            Debug.LogError(error.Message, filePath);
+        }
+    }
+}

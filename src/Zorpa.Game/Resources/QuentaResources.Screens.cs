@@ -1,0 +1,37 @@
+using System.Reflection;
+
+namespace Zorpa;
+
+/// <summary>Screens, the town and all that presents something.</summary>
+public static partial class QuentaResources
+{
+    /// <summary>The screen that a type names with <see cref="BundleableAttribute"/>.</summary>
+    public static SceneObject? UI(Type type)
+    {
+        if (type.GetCustomAttribute<BundleableAttribute>(inherit: false) is { } screen) return UI_ByName(screen.BundleName);
+        Debug.LogError(type, "has no bundleable attribute.");
+        return null;
+    }
+
+    public static SceneObject? UI<T>() => UI(typeof(T));
+
+    public static SceneObject? UI_ByName(string resourceName) => GetAssetInstance<SceneObject>("ui", resourceName);
+
+    public static SceneObject? UIManager() => GetResourceInstance("Managers/UIManager");
+
+    public static SceneObject? Loading(LoadingManager.LoadingFlag flag) => GetAssetInstance<SceneObject>("loading", $"{flag}Loading");
+
+    public static SceneObject? EventIcon(string iconName) => GetAssetInstance<SceneObject>($"EventIcon/{iconName}", iconName);
+
+    public static SceneObject? Mission(string goalType) => GetAssetInstance<SceneObject>("mission", $"{goalType}_Mission");
+
+    public static SceneObject? EntryMissionByName(string assetName) => GetAssetInstance<SceneObject>("entry_mission", assetName);
+
+    public static SceneObject? ModeIcon(GameMode mode) => GetAssetInstance<SceneObject>($"modeicon/{mode}_Mode", $"{mode}_Mode");
+
+    public static SceneObject? HomeInstance(string templatePath, string name) => GetAssetInstance<SceneObject>($"home/{templatePath}", name);
+
+    public static TutorialMaterial? Tutorial(string tutorialName) => GetAsset<TutorialMaterial>($"tutorial/{tutorialName}", "Material");
+
+    public static VideoClip? GetVideoClip(string videoName) => GetAsset<VideoClip>($"video/{videoName}", videoName);
+}

@@ -1,0 +1,5 @@
+namespace Zorpa;
+
+/// <summary>A film of the content.</summary>
+[Later("films")]
+public sealed class VideoClip;

@@ -1,0 +1,5 @@
+namespace Zorpa;
+
+/// <summary>What happens in the preview of a skill.</summary>
+[Later("the lists of steps")]
+public class SkillPreviewMaterial;

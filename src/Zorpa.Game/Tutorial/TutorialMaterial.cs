@@ -1,0 +1,5 @@
+namespace Zorpa;
+
+/// <summary>A guided tutorial as data.</summary>
+[Later("tutorials")]
+public class TutorialMaterial;

@@ -1,0 +1,15 @@
+using PB.Character;
+using Zorpa;
+
+namespace PB.Event;
+
+public sealed partial class PBGachaEventMaster : Message, IEventMaster
+{
+    /// <summary>An end further away than this means that the gacha stays.</summary>
+    private static readonly TimeSpan Forever = TimeSpan.FromDays(3650);
+
+    public bool ShowsTimeLeft(DateTime now) => EventMaster?.TimeLeft(now) <= Forever;
+
+    /// <summary>How likely a character is here, beside the weights of the others.</summary>
+    public int Weight(PBGachaMaster row) => IsSubEvent ? row.Prob2 : row.Prob;
+}

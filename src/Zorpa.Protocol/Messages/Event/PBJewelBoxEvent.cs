@@ -1,0 +1,8 @@
+using Zorpa;
+
+namespace PB.Event;
+
+public sealed partial class PBJewelBoxEvent : Message, IEventStep
+{
+    public bool IsReached(PBUserAchievement? progress) => progress?.Count >= Goal;
+}

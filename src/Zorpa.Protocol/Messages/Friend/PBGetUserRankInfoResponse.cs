@@ -1,0 +1,8 @@
+using Zorpa;
+
+namespace PB.Friend;
+
+public sealed partial class PBGetUserRankInfoResponse : Message
+{
+    public int StageNo() => (int)Score;
+}

@@ -1,0 +1,4 @@
+namespace PB.Item;
+
+/// <summary>How an offer during a stage shows its price.</summary>
+public enum OfferForm { Normal, Sale, Free }

@@ -1,5 +1,0 @@
-using Zorpa;
-
-namespace PB.UserContent;
-
-public sealed partial class PBUserContentResponse : Message;

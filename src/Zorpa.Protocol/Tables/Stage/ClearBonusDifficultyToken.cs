@@ -1,0 +1,9 @@
+namespace Zorpa;
+
+public sealed class ClearBonusDifficultyToken : BaseToken
+{
+    public string? stage_type;
+    public int difficulty;
+    public int coin;
+    public int star;
+}
