@@ -1,10 +1,14 @@
+using System.Text;
+
 namespace Zorpa.Engine;
 
 /// <summary>Requests to servers. Wait for one with <see cref="Wait.For"/>; the routine goes on on the main thread.</summary>
 public sealed class Web : IDisposable
 {
     private readonly Host _host;
-    private HttpClient? _client;
+
+    /// <summary>Made for the first request, so that a start without one need not wait for it.</summary>
+    private readonly Lazy<HttpClient> _client = new(Open);
 
     internal Web(Host host) => _host = host;
 
@@ -26,10 +30,17 @@ public sealed class Web : IDisposable
         Shown?.Invoke(address);
     }
 
-    public void Dispose() => _client?.Dispose();
+    public void Dispose()
+    {
+        if (_client.IsValueCreated) _client.Value.Dispose();
+    }
 
-    /// <summary>Made for the first request, so that a start without one need not wait for it.</summary>
-    private HttpClient Client => _client ??= new HttpClient { Timeout = Timeout.InfiniteTimeSpan };
+    /// <summary>Headers go out exactly as the request tells them: no cookie is added, and any language can stand in them.</summary>
+    private static HttpClient Open() =>
+        new(new SocketsHttpHandler { UseCookies = false, RequestHeaderEncodingSelector = (_, _) => Encoding.UTF8 })
+        {
+            Timeout = Timeout.InfiniteTimeSpan,
+        };
 
     private async Task<WebReply> Fetch(HttpRequestMessage request, TimeSpan patience, CancellationToken stop)
     {
@@ -37,7 +48,7 @@ public sealed class Web : IDisposable
         limit.CancelAfter(patience);
         try
         {
-            using var response = await Client.SendAsync(request, limit.Token).ConfigureAwait(false);
+            using var response = await _client.Value.SendAsync(request, limit.Token).ConfigureAwait(false);
             var body = await response.Content.ReadAsByteArrayAsync(limit.Token).ConfigureAwait(false);
             return new WebReply(response.StatusCode, response.Headers, body, "");
         }

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>A thing drawn as one picture, whose drawing layer can change: a tutorial raises what it speaks of.</summary>
-public abstract class BaseAnimatingSprite : BaseSceneObject
+public class BaseAnimatingSprite : BaseSceneObject
 {
     private const string Raised = "Tutorial";
 

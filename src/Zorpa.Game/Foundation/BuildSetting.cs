@@ -8,6 +8,10 @@ namespace Zorpa;
 /// </summary>
 internal static class BuildSetting
 {
+    /// <summary>Of the game, as servers and players know it.</summary>
+    public static string Version { get; } =
+        typeof(BuildSetting).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion;
+
     public static string Read(string name) =>
         Environment.GetEnvironmentVariable($"ZORPA_{name.ToUpperInvariant()}")
         ?? typeof(BuildSetting).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(item => item.Key == name).Value!;

@@ -6,8 +6,26 @@ namespace Zorpa;
 [Later("everything between choosing a stage and its result")]
 public static class StageManager
 {
-    public static PBStageType GetStageType() => PBStageType.Main;
+    private static Stage Current => Host.Current.Service<Stage>();
+
+    public static void SetStageInfo(int stageNo, PBStageType type = PBStageType.Main) => (Current.No, Current.Type) = (stageNo, type);
+
+    public static int GetStageNum() => Current.No;
+
+    public static PBStageType GetStageType() => Current.Type;
+
+    /// <summary>The stage as addresses name it: MAIN/12.</summary>
+    public static string GetStageApi() => $"{GetStageType().ToString().ToUpperInvariant()}/{GetStageNum()}";
 
     /// <summary>1 for the first continue of a stage.</summary>
     public static int GetContinueCount() => 1;
+
+    /// <summary>Settles a stage that was left open when the game ended, then calls.</summary>
+    public static void LazyGiveup(Action? callback) => callback?.Invoke();
+
+    private sealed class Stage
+    {
+        public int No { get; set; }
+        public PBStageType Type { get; set; }
+    }
 }

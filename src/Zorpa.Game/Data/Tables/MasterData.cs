@@ -46,4 +46,11 @@ public static partial class MasterData
         Debug.LogError(id, "Data Missing!");
         Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", $"Data Missing\nId = {id}"), null, null);
     }
+
+    /// <summary>Adds a line to the notes of those who work on the tables.</summary>
+    public static void FileLog(string line)
+    {
+        Directory.CreateDirectory(Host.Current.Storage.Location);
+        File.AppendAllLines(Host.Current.Storage.Find("master_data.log"), [line]);
+    }
 }

@@ -1,0 +1,24 @@
+using PB.Common;
+
+namespace Zorpa;
+
+/// <summary>What the server's error codes tell the player.</summary>
+public static class PBExtension
+{
+    public const string UnknownError = "#warning_UnknownError";
+    public const string ConnectFail = "#warning_server_connect_fail";
+
+    private static readonly Dictionary<int, string> ErrorMessageDict = new()
+    {
+        [1020] = "#warning_USER_MONEY_MAX",
+        [1810] = "#warning_shop_buy_fail2",
+        [1024] = "#warning_korea_ban",
+        [512] = ConnectFail,
+        [513] = ConnectFail,
+        [514] = ConnectFail,
+    };
+
+    /// <summary>A key, or a text for a code that nobody knows.</summary>
+    public static string ToErrorMessage(this PBFailResponse response) =>
+        ErrorMessageDict.TryGetValue(response.ErrorCode, out var key) ? key : Localizator.ToLocalString(UnknownError);
+}

@@ -1,0 +1,28 @@
+namespace Zorpa;
+
+/// <summary>A call on its way: what is asked, and what the caller wants to hear.</summary>
+internal abstract class PostRequest(string uri, Message? request)
+{
+    /// <summary>With its queries; two requests with the same one are the same.</summary>
+    public string Uri => uri;
+
+    /// <summary>For logs: queries can hold what only the server may know.</summary>
+    public string Name => uri.Split('?')[0];
+
+    /// <summary>As it was when it was posted, for every attempt; null when there is nothing to say.</summary>
+    public byte[]? Body { get; } = request?.ToByte();
+
+    /// <summary>A refusal is a message of its own, not just a number.</summary>
+    public abstract bool IsRefusalTyped { get; }
+
+    /// <summary>The caller tells the player itself when something fails.</summary>
+    public abstract bool HandlesErrors { get; }
+
+    /// <summary>Understands a reply, and gives back what tells the caller.</summary>
+    public abstract Action Read(WebReply reply);
+
+    public abstract void Fail(long code);
+
+    /// <summary>For the log, when a callback breaks.</summary>
+    public abstract string Describe(Exception error);
+}

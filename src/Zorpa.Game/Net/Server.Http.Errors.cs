@@ -1,0 +1,106 @@
+using System.Net;
+using PB.Common;
+
+namespace Zorpa;
+
+public static partial class Server
+{
+    /// <summary>What an error leads to: a word to the caller, to the player, or back to the title.</summary>
+    public sealed partial class Http
+    {
+        private const long Unauthorized = 401, Banned = 1024;
+
+        /// <summary>Only a numbered refusal has a code of its own.</summary>
+        private static long GetErrorCode(WebReply reply) => reply.Status switch
+        {
+            HttpStatusCode.Unauthorized => Unauthorized,
+            HttpStatusCode.BadRequest => ReadFailure(reply).ErrorCode,
+            _ => 0,
+        };
+
+        private static string BuildErrorMessage(WebReply reply) => reply.Status switch
+        {
+            HttpStatusCode.BadRequest or HttpStatusCode.Forbidden => ReadFailure(reply).ToErrorMessage(),
+            HttpStatusCode.Unauthorized => "#warning_DuplicateLoginError",
+            HttpStatusCode.InternalServerError => PBExtension.ConnectFail,
+            _ => PBExtension.UnknownError,
+        };
+
+        private static PBFailResponse ReadFailure(WebReply reply)
+        {
+            try
+            {
+                return Message.Create<PBFailResponse>(reply.Body);
+            }
+            catch (Exception)
+            {
+                return new PBFailResponse();
+            }
+        }
+
+        /// <summary>An error that the server reports is final.</summary>
+        private bool Refuse(PostRequest request, WebReply reply)
+        {
+            var (code, message) = (GetErrorCode(reply), BuildErrorMessage(reply));
+            OstrelService.VulmError($"{request.Name}\n{Localizator.ToLocalString(message)}", "", "");
+            End(request);
+            switch (code)
+            {
+                case Banned:
+                    Try(request, () => ShowBanDialogue(message));
+                    break;
+                case Unauthorized when request.IsRefusalTyped:
+                    EmptyQueue();
+                    Try(request, () => ShowErrorDialogue(message, AppDirector.GotoLogin, isGoToLogin: true));
+                    break;
+                case Unauthorized:
+                    Try(request, () => ShowErrorDialogue(message, AppDirector.GotoLogin, isGoToLogin: true));
+                    Try(request, () => request.Fail(code));
+                    break;
+                default:
+                    if (!request.HandlesErrors) Try(request, () => ShowErrorDialogue(message, null, isGoToLogin: false));
+                    Try(request, () => request.Fail(code));
+                    break;
+            }
+            return true;
+        }
+
+        /// <summary>No connection: the way leads back to the title, for this request and for all that wait.</summary>
+        private void GiveUp(PostRequest request)
+        {
+            // The dialogue is all that is heard of a typed one.
+            if (request.IsRefusalTyped) _requestQueue.Remove(request);
+            EmptyQueue();
+            LoadingManager.Instance.HideServerConnectEffect();
+            if (SceneManager.IsIngameScene) Try(request, () => Game.Shooter.RestoreCharacterTutorial());
+            Try(request, () => Dialogue.Show<ImagePopup>(
+                Dialogue.Table("dscription", PBExtension.ConnectFail, "imageType", "Sad", "hideXButton", false),
+                AppDirector.GotoLogin,
+                AppDirector.GotoLogin));
+        }
+
+        /// <summary>Lies above everything, even above the covers of a change of scene.</summary>
+        private static void ShowErrorDialogue(string errorMessage, Action? okCallback, bool isGoToLogin)
+        {
+            var dialogue = Dialogue.Show<ImagePopup>(
+                Dialogue.Table("dscription", $"{Localizator.ToLocalString(errorMessage)}\n", "imageType", "Sad", "hideXButton", false),
+                okCallback,
+                okCallback);
+            UIManager.Instance.EnableTouchCanvasGroup();
+            if (dialogue.Exists()) UIManager.Instance.PutUIToCanvas(UICanvasType.PAUSE, dialogue.Object);
+            if (!isGoToLogin) return;
+            LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
+            if (Util.HasInstance()) Util.Instance.StopRoutines();
+        }
+
+        private static void ShowBanDialogue(string message) =>
+            Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", message, "hideXButton", false), OnBanResoponse, OnBanResoponse);
+
+        /// <summary>However the dialogue is closed, the game ends.</summary>
+        private static void OnBanResoponse()
+        {
+            if (OstrelManager.IsInitialized) OstrelManager.Logout();
+            Util.Quit();
+        }
+    }
+}

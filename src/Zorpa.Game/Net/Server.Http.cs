@@ -1,0 +1,162 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Zorpa;
+
+public static partial class Server
+{
+    /// <summary>Sends requests one at a time, in the order in which they were posted.</summary>
+    public sealed partial class Http : Singleton<Http>
+    {
+        /// <summary>How often a request is sent before the connection counts as lost.</summary>
+        private const int RETRY_NUM = 5;
+
+        /// <summary>Seconds before the second attempt; each further one waits so much longer.</summary>
+        private const float RetryDelay = 0.2f;
+
+        private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
+        /// <summary>The first one is under way.</summary>
+        private readonly List<PostRequest> _requestQueue = [];
+
+        /// <summary>A request that is still pending isn't posted again: the second caller hears nothing.</summary>
+        public static void Post<T>(string uri, Message? request, Action<T>? callback, Action<long>? failCallback)
+            where T : Message, new() =>
+            Post(new PostRequest<T>(uri, request, callback, failCallback));
+
+        public static void Post<T1, T2>(string uri, Message? request, Action<T1>? callback, Action<T2>? failCallback)
+            where T1 : Message, new()
+            where T2 : Message, new() =>
+            Post(new PostRequest<T1, T2>(uri, request, callback, failCallback));
+
+        /// <summary>Ends every request without a word to its caller.</summary>
+        public static void StopAll()
+        {
+            if (!HasInstance()) return;
+            Instance._requestQueue.Clear();
+            Instance.StopRoutines();
+        }
+
+        /// <summary>Nobody sends any more while the game ends.</summary>
+        private static void Post(PostRequest request) => Instance?.Enqueue(request);
+
+        private void Enqueue(PostRequest request)
+        {
+            if (_requestQueue.Any(pending => pending.Uri == request.Uri)) return;
+            _requestQueue.Add(request);
+            Run(Send(request));
+        }
+
+        private IEnumerator Send(PostRequest request)
+        {
+            try
+            {
+                int place;
+                while ((place = _requestQueue.IndexOf(request)) > 0) yield return null;
+                // The queue was emptied, and the caller knows.
+                if (place < 0) yield break;
+
+                if (!WebRequestHelper.Ready.IsCompleted) yield return WebRequestHelper.Ready;
+                // One for all attempts: the server recognises a request whose answer was lost.
+                var trid = LocalMilliseconds();
+                for (var retryCount = 1; retryCount <= RETRY_NUM; retryCount++)
+                {
+                    var exchange = Exchange(CreateWebRequest(request.Uri, request.Body, trid));
+                    yield return exchange;
+                    var reply = exchange.GetAwaiter().GetResult();
+                    // Real time, because a paused stage must not hold a request up.
+                    if (WebRequestHelper.IsConnectFail(reply)) yield return Wait.RealSeconds(retryCount * RetryDelay);
+                    else if (WebRequestHelper.HasError(reply) ? Refuse(request, reply) : Deliver(request, reply)) yield break;
+                }
+                GiveUp(request);
+            }
+            finally
+            {
+                // Nothing that goes wrong here may block the queue.
+                _requestQueue.Remove(request);
+            }
+        }
+
+        private string LocalMilliseconds() =>
+            Math.Round((Host.Settings.Time.GetLocalNow().DateTime - DateTime.UnixEpoch).TotalMilliseconds).ToString(CultureInfo.InvariantCulture);
+
+        private static HttpRequestMessage CreateWebRequest(string apiUri, byte[]? body, string trid)
+        {
+            var message = new HttpRequestMessage(HttpMethod.Post, new Uri(apiUri, UriKind.Relative))
+            {
+                Content = new ByteArrayContent(body ?? []),
+            };
+            WebRequestHelper.BuildHeader(message, trid);
+            if (body is not null) message.Content.Headers.ContentType = new("application/x-protobuf");
+            return message;
+        }
+
+        /// <summary>A server that doesn't start is a lost connection like any other.</summary>
+        private async Task<WebReply> Exchange(HttpRequestMessage message)
+        {
+            var (web, root) = (Host.Web, ServerAPI.API_ROOT);
+            try
+            {
+                var server = await root.WaitAsync(Patience).ConfigureAwait(false);
+                message.RequestUri = new Uri($"{server.AbsoluteUri.TrimEnd('/')}/{message.RequestUri}");
+            }
+            catch (Exception error)
+            {
+                return new WebReply(null, null, [], error.Message);
+            }
+            return await web.Send(message, Patience).ConfigureAwait(false);
+        }
+
+        /// <summary>False when the reply has to be asked for again.</summary>
+        private bool Deliver(PostRequest request, WebReply reply)
+        {
+            if (reply.Headers!.TryGetValues("Set-Cookie", out var cookies) && cookies.LastOrDefault(cookie => cookie != "") is { } cookie)
+                Cookie = cookie;
+            Action tell;
+            try
+            {
+                tell = request.Read(reply);
+            }
+            catch (Exception error)
+            {
+                OstrelService.VulmError(request.Name, "REQUEST_FAIL", error.StackTrace ?? "");
+                if (!request.IsRefusalTyped) return false;
+                End(request);
+                Try(request, () => Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", "REQUEST_FAIL"), null, null));
+                Try(request, () => request.Fail(0));
+                return true;
+            }
+            End(request);
+            Try(request, tell);
+            return true;
+        }
+
+        /// <summary>Before anybody hears of the outcome: whatever a callback does, the next request can go.</summary>
+        private void End(PostRequest request)
+        {
+            _requestQueue.Remove(request);
+            LoadingManager.Instance.HideServerConnectEffect();
+        }
+
+        /// <summary>Whoever still waits will not be served.</summary>
+        private void EmptyQueue()
+        {
+            var waiting = _requestQueue.ToArray();
+            _requestQueue.Clear();
+            foreach (var request in waiting) Try(request, () => request.Fail(0));
+        }
+
+        /// <summary>An error in a callback or a dialogue is the end of it, not of what follows.</summary>
+        private static void Try(PostRequest request, Action action)
+        {
+            try
+            {
+                action();
+            }
+            catch (Exception error)
+            {
+                OstrelService.VulmError(request.Name, request.Describe(error), error.StackTrace ?? "");
+            }
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>The ink that splashes when an ink bubble bursts.</summary>
+public sealed class InkEffect : EffectIdentifier;
