@@ -16,11 +16,11 @@ internal sealed class DataFiles
     public string? Read(string name) =>
         (_saved.Read(name + Extension) ?? Downloaded.Read(name + Extension)) is { } bytes ? ToText(bytes) : null;
 
-    /// <summary>Everything in a folder, each file read when its turn comes.</summary>
+    /// <summary>Everything in a folder, each file read when its turn comes. A broken one is told and passed over.</summary>
     public IEnumerable<string> ReadAll(string folder) =>
         new[] { _saved, Downloaded }.Select(place => place.Find(folder)).Where(Directory.Exists)
             .SelectMany(Directory.EnumerateFiles).DistinctBy(Path.GetFileName).OrderBy(Path.GetFileName, StringComparer.Ordinal)
-            .Select(file => ToText(File.ReadAllBytes(file)));
+            .Select(TryRead).OfType<string>();
 
     public void Write(string name, string text) =>
         _saved.Write(name + Extension, StringCryptor.ToCipheredTable(Compressor.Compress(text)));
@@ -32,4 +32,17 @@ internal sealed class DataFiles
     }
 
     public static string ToText(byte[] bytes) => Compressor.Decompress(StringCryptor.ToPlainTable(bytes));
+
+    private static string? TryRead(string file)
+    {
+        try
+        {
+            return ToText(File.ReadAllBytes(file));
+        }
+        catch (Exception error)
+        {
+            Debug.LogError($"{Path.GetFileName(file)} Load Fail", error.Message);
+            return null;
+        }
+    }
 }

@@ -1,14 +1,23 @@
 namespace Zorpa;
 
 /// <summary>The player's characters, and what they have said lately.</summary>
-[Later("the player's characters, their bodies and the draw")]
+[Later("their bodies, the draw and the order of colours")]
 public static class CharacterManager
 {
     private static List<int> UsedCharacterSpeechNo => Host.Current.Service<SpeechMemory>().Numbers;
 
+    /// <summary>Letter case counts.</summary>
     public static bool HasCharacter(string id) => GetCharacter(id) is not null;
 
-    public static Character? GetCharacter(string id) => null;
+    public static Character? GetCharacter(string id) =>
+        AppDirector.Player?.CharactersInInventory.Find(character => character.Equal(id));
+
+    /// <summary>More copies of a character, or the first ones, which make it new.</summary>
+    public static void AddCharacter(string id, int amount)
+    {
+        if (GetCharacter(id) is { } known) known.AddAmount(amount);
+        else AppDirector.Player?.CharactersInInventory.Add(new Character(id, amount));
+    }
 
     public static bool ExistUsedCharacterSpeechNo(int no) => UsedCharacterSpeechNo.Contains(no);
 

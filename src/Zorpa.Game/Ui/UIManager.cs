@@ -6,7 +6,11 @@ public sealed class UIManager : Component
 {
     public static UIManager Instance => Util.GetSingletoneComponent<UIManager>();
 
-    public T? GetUI<T>() where T : BaseUI => null;
+    /// <summary>Null when it isn't there.</summary>
+    public T? GetUI<T>() where T : BaseUI => Host.Scenes.Find<T>();
+
+    /// <summary>Null when it can't be opened.</summary>
+    public T? ShowUI<T>() where T : BaseUI => GetUI<T>();
 
     /// <summary>Gives every canvas its touch back.</summary>
     public void EnableTouchCanvasGroup() { }

@@ -1,0 +1,9 @@
+namespace Zorpa;
+
+/// <summary>Churros, rubies and coins above the town.</summary>
+[Later("the counters")]
+public class HomeTopBar : BaseUI
+{
+    /// <summary>Reads the wallet again.</summary>
+    public void UpdateData() { }
+}

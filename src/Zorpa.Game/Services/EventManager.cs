@@ -1,0 +1,36 @@
+using PB.Content;
+using PB.Event;
+
+namespace Zorpa;
+
+/// <summary>What the server publishes: its configuration and every running event.</summary>
+[Later("fetching the content, and what the player does in events")]
+public static class EventManager
+{
+    /// <summary>Null until content came for the first time.</summary>
+    public static PBContentResponse? EventInfo
+    {
+        get => Host.Current.Service<HeldContent>().Catalogue;
+        set => Host.Current.Service<HeldContent>().Catalogue = value;
+    }
+
+    /// <summary>"0" for a key that isn't there, and empty while nothing is configured at all.</summary>
+    public static string Config(string key) => EventInfo?.Config(key) ?? "";
+
+    public static PBAchievementEventMaster? GetAchievementEventMaster(int eventNo) =>
+        EventInfo?.AchievementEvent?.Event.Master(eventNo);
+
+    public static PB.Event.PBAchievementEvent? GetAchievementEventSubMaster(int eventNo, int seq) =>
+        GetAchievementEventMaster(eventNo)?.AchievementEvent.Step(seq);
+
+    public static PBGostopEventMaster? GetGoStopEventMaster(int eventNo) => EventInfo?.GostopEvent?.Event.Master(eventNo);
+
+    public static PBJewelBoxEventMaster? GetJewelBoxEventMaster(int eventNo) => EventInfo?.JewelBoxEvent?.Event.Master(eventNo);
+
+    public static PBStampEventMaster? GetStampEvent(int eventNo) => EventInfo?.StampEvent?.Event.Master(eventNo);
+
+    private sealed class HeldContent
+    {
+        public PBContentResponse? Catalogue { get; set; }
+    }
+}

@@ -1,0 +1,20 @@
+using PB.Event;
+
+namespace Zorpa;
+
+/// <summary>The ladder of stages that the player is climbing.</summary>
+[Later("its steps and its prize")]
+public static class GoStopInformation
+{
+    /// <summary>Null while the player is in none.</summary>
+    public static PBGostopEventMaster? CurrentGoStopEvent
+    {
+        get => Host.Current.Service<Ladder>().Event;
+        set => Host.Current.Service<Ladder>().Event = value;
+    }
+
+    private sealed class Ladder
+    {
+        public PBGostopEventMaster? Event { get; set; }
+    }
+}

@@ -1,0 +1,58 @@
+namespace Zorpa.Tests;
+
+public sealed class RewardTests : PlayerTest
+{
+    private const string TimeItem = RewardChecker.CHURROS_TIME;
+
+    private int _received;
+
+    [Fact]
+    public void Rewards_add_up_until_they_were_shown()
+    {
+        RewardStorage.AddReward("coin", 100);
+        RewardStorage.AddReward("ruby", 1);
+        RewardStorage.AddReward("coin", 100);
+        RewardStorage.AddEpisodeReward("star", 1);
+        RewardStorage.AddMigrationReward("star", 2);
+        Assert.Equal([("coin", 200), ("ruby", 1)], RewardStorage.Reward.Select(reward => (reward.Key, reward.Value)));
+        Assert.Equal((0, "ruby", null), (RewardStorage.GetRewardCount("star"), RewardStorage.GetRewardId(ItemType.RUBY), RewardStorage.GetRewardId(ItemType.STAR)));
+
+        RewardStorage.ClearMigrationReward();
+        Assert.Equal((2, true, 0), (RewardStorage.Reward.Count, RewardStorage.HasEpisodeReward, RewardStorage.MigrationRewardInfo.Count));
+        RewardStorage.ClearReward();
+        Assert.Equal((0, false), (RewardStorage.Reward.Count, RewardStorage.HasEpisodeReward));
+    }
+
+    [Fact]
+    public void Only_what_runs_out_is_asked_about()
+    {
+        var popup = new SceneObject("popup").Add<HomeReceiveTimeItemPopup>();
+        RewardChecker.CheckTimeItemRewardOnReceive("ruby", 1, Receive);
+        RewardChecker.CheckTimeItemRewardOnReceive("nobody_knows_this", 1, Receive);
+        Assert.Equal(2, _received);
+
+        RewardChecker.CheckTimeItemRewardOnReceive(TimeItem, 30, Receive);
+        Assert.Equal(2, _received);
+        popup.ReceiveAction!();
+        Assert.Equal(3, _received);
+    }
+
+    [Fact]
+    public void What_still_works_counts_down_while_the_player_thinks_about_more()
+    {
+        Localizator.PreInit();
+        Player.AddItems(TimeItem, 10);
+        var popup = new SceneObject("popup").Add<HomeReceiveTimeItemPopup>();
+        RewardChecker.CheckTimeItemRewardOnReceive(TimeItem, 30, Receive);
+        Assert.Contains("10:00", popup.Description);
+        Sleep(TimeSpan.FromMinutes(1));
+        Assert.Contains("08:59", popup.Description);
+
+        popup.OnCloseUICallback!();
+        Sleep(TimeSpan.FromMinutes(1));
+        Assert.Contains("08:59", popup.Description);
+        Assert.Equal(0, _received);
+    }
+
+    private void Receive() => _received++;
+}
