@@ -131,6 +131,8 @@ public sealed class SoundBuildTests : TinyContent
     [InlineData("sounds/song.score", "order dance", "order waltz", 10, "opening, dance")]
     [InlineData("sounds/song.score", "bell f>p |", "bell f>p | . |", 6, "more bars")]
     [InlineData("sounds/banks.json", "\"song\"", "\"sang\"", 1, "no sound \"sang\"")]
+    [InlineData("sounds/banks.json", "\"note_*\": \"pop_*\"", "\"note_*\": \"pip_*\"", 1, "no sound \"pip_*\"")]
+    [InlineData("sounds/banks.json", "\"note_*\": \"pop_*\"", "\"note_*\": \"tap\"", 1, "star")]
     [InlineData("sounds/banks.json", "\"climb\"", "\"climbs\"", 1, "climbs")]
     public void A_mistake_is_told_with_its_line(string file, string right, string wrong, int line, string problem)
     {

@@ -84,6 +84,18 @@ public sealed partial class ShippedTablesTests : GameTest
     }
 
     [Fact]
+    public void Visitors_and_decorations_can_be_heard()
+    {
+        var listings = Directory.GetFiles(QuentaResources.GetInitSoundPath(), "*.txt").SelectMany(File.ReadLines);
+        var events = listings.Select(line => line.Split('\t')).Where(fields => fields.Length > 2).Select(fields => fields[2]);
+        var visitors = Rows("Character/char_list").Where(row => row.GetProperty("enable").GetBoolean())
+            .Select(row => (Id: row.GetProperty("char_id").GetString(), Group: row.GetProperty("char_group_id").GetString()));
+        var needed = visitors.SelectMany(who => new[] { $"sk_{who.Id}", $"sk_{who.Id}_target", $"skill_use{who.Id}", $"{who.Group}_in_start" })
+            .Concat(Column("Home/home_deco", "deco_id"));
+        Assert.Empty(needed.Except(events));
+    }
+
+    [Fact]
     public void No_package_is_empty()
     {
         MasterData.Initialize();

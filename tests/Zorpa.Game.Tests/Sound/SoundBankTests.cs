@@ -43,6 +43,25 @@ public sealed class SoundBankTests : GameTest
         Assert.True(IsHeard("photo_collect"));
     }
 
+    [Fact]
+    public void Every_event_of_the_game_can_be_heard_alone()
+    {
+        Start();
+        Host.Sounds.Connect();
+        new SceneObject("Camera").Add<Camera>();
+        var canvas = new SceneObject("Canvas").Add<Canvas>();
+        var shelf = Host.Assets.Load<ObjectTemplate>("showroom/sounds").Instantiate(canvas.Object);
+        Host.Step(5);
+        var buttons = shelf.FindAll<Button>();
+        Assert.NotEmpty(buttons);
+        foreach (var button in buttons)
+        {
+            button.Click();
+            Host.Step();
+        }
+        Assert.Empty(Logged);
+    }
+
     /// <summary>Any bank does as a downloaded one; this is the town's.</summary>
     private void Download(string bank, string listing)
     {

@@ -78,6 +78,17 @@ public sealed class SoundManagerTests : GameTest
     }
 
     [Fact]
+    public void Music_whose_bank_is_broken_is_silent_and_leaves_nothing_behind()
+    {
+        Start();
+        SoundManager.PlayBgm("bgm_town");
+        Assert.Equal(0.2, LevelAfter(2), 0.02);
+        // The listing knows it, the bank here doesn't have it.
+        SoundManager.PlayBgm("bgm_clear");
+        Assert.Equal(0, LevelAfter(1), 0.01);
+    }
+
+    [Fact]
     public void A_new_start_does_not_leave_the_title_without_its_music()
     {
         Start();

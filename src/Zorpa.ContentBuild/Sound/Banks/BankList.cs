@@ -57,9 +57,8 @@ internal sealed class BankList
         }
         var pattern = sound.GetString()!;
         if (!name.Contains('*')) return [(name, new BankEntry(FindAll(name, pattern)))];
-        return from effect in _sounds
-               let star = Star(pattern, effect)
-               where star is not null
+        return from effect in FindAll(name, pattern)
+               let star = Star(pattern, effect) ?? throw Mistake(name, "The sound needs a star, too.")
                select (name.Replace("*", star), new BankEntry([effect]));
     }
 

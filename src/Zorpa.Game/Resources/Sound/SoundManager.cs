@@ -160,7 +160,10 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         if (state.WantedBgm != eventName || state.WasPosted(eventName, Host.Current.Clock)) yield break;
         // Else what already plays goes on.
         if (isReplay || eventName.Contains(InGame, StringComparison.Ordinal)) Sounds.Stop(state.BgmId);
-        (state.Bgm, state.BgmId) = (eventName, Post(eventName));
+        var id = Post(eventName);
+        // A bank that can't be read is silent, and leaves no music behind that nobody could stop.
+        if (id == 0) Sounds.Stop(state.BgmId);
+        (state.Bgm, state.BgmId) = (eventName, id);
     }
 
     private static IEnumerator PlayAir(string eventName, Action<uint>? callback)
