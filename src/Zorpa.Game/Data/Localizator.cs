@@ -31,7 +31,7 @@ public static class Localizator
             {
                 Regist(file);
             }
-            catch (Exception error) when (error is JsonException or ArgumentNullException)
+            catch (Exception error)
             {
                 Debug.LogError("A file of texts can't be read", error.Message);
             }
