@@ -31,8 +31,11 @@ internal sealed record SourceFile(string Name, string Path, string Hash, Lazy<by
         return 1 + all.AsSpan(0, Math.Max(0, all.IndexOf(text, StringComparison.Ordinal))).Count('\n');
     }
 
-    /// <summary>Editors and file managers leave notes and copies beside the files that somebody works on.</summary>
-    private static bool IsSource(string path) => System.IO.Path.GetFileName(path) is not (['.' or '#', ..] or [.., '~']);
+    /// <summary>
+    /// Editors and file managers leave notes and copies beside the files that somebody works on, and people explanations.
+    /// </summary>
+    private static bool IsSource(string path) =>
+        System.IO.Path.GetFileName(path) is not (['.' or '#', ..] or [.., '~'] or "README.md");
 
     private static SourceFile Read(string folder, string path)
     {

@@ -7,9 +7,10 @@ using Microsoft.Extensions.Hosting;
 namespace Zorpa.Backend;
 
 /// <summary>The game's server on this machine. Only programs of this machine reach it.</summary>
-public sealed class LocalServer : IAsyncDisposable
+public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
 {
     private readonly TaskCompletionSource<Uri> _address = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private Accounts? _accounts;
     private Task<WebApplication>? _start;
 
     /// <summary>Where it answers, once it does.</summary>
@@ -21,8 +22,10 @@ public sealed class LocalServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         if (_start is null) return;
-        await using var app = await _start.ConfigureAwait(false);
-        await app.StopAsync().ConfigureAwait(false);
+        await ((Task)_start).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        if (_start.IsCompletedSuccessfully)
+            await using (var app = await _start.ConfigureAwait(false)) await app.StopAsync().ConfigureAwait(false);
+        _accounts?.Dispose();
     }
 
     private async Task<WebApplication> Open()
@@ -31,17 +34,28 @@ public sealed class LocalServer : IAsyncDisposable
         {
             var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
             builder.WebHost.UseKestrelCore().ConfigureKestrel(options => options.Listen(IPAddress.Loopback, 0));
-            builder.Services.AddSingleton<IHostLifetime, ProgramLifetime>();
+            builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, ProgramLifetime>();
             var app = builder.Build();
+            Connect(app);
             await app.StartAsync().ConfigureAwait(false);
             _address.SetResult(new Uri(app.Urls.First()));
             return app;
         }
         catch (Exception error)
         {
+            settings.Log($"Error: The server can't start: {error.Message}");
             _address.SetException(error);
             throw;
         }
+    }
+
+    private void Connect(WebApplication app)
+    {
+        _accounts = new Accounts(settings.File);
+        var tables = new Tables(settings.Content);
+        var exchange = new Exchange(settings, _accounts, tables);
+        foreach (var route in Routes.All(settings, tables)) app.MapPost(route.Path, context => exchange.Answer(context, route));
+        app.MapFallback("{**path}", exchange.AnswerNobody);
     }
 
     /// <summary>The program decides when to end, so the server leaves Ctrl+C alone.</summary>

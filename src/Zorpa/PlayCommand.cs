@@ -8,7 +8,7 @@ internal sealed class PlayCommand : ICommand
 {
     public string Help => """
         play [--look NAME] [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
-             [--storage FOLDER] [--server ADDRESS] [--timing on]
+             [--storage FOLDER] [--server ADDRESS] [--developer on] [--timing on]
           Opens the window with the game, or with one template or scene alone. The word "play" can be left out, and
           each option can stand in the environment instead: ZORPA_DRAWING=memory.
         """;
@@ -16,7 +16,13 @@ internal sealed class PlayCommand : ICommand
     public async Task<int> Run(string[] words)
     {
         var settings = PlaySettings.Read(words);
-        await using var server = new Backend.LocalServer();
+        await using var server = new Backend.LocalServer(new Backend.ServerSettings
+        {
+            File = Path.Combine(settings.Storage, "progress.db"),
+            Time = TimeProvider.System,
+            IsForDevelopers = settings.IsForDevelopers,
+            Log = Console.Error.WriteLine,
+        });
         using var window = new Window(new WindowSettings { Size = settings.Size, Drawing = settings.Drawing });
         using var host = new Host(Beginning.Settings with
         {
@@ -34,7 +40,7 @@ internal sealed class PlayCommand : ICommand
         window.Appeared += () =>
         {
             speaker = new Speaker(host);
-            Beginning.Sound(host);
+            host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
             if (settings.Server is null) server.Start();
             if (settings.Timing) Console.WriteLine($"First picture after {SinceStart.TotalMilliseconds:0} ms");
         };

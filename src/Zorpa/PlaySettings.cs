@@ -5,7 +5,7 @@ namespace Zorpa;
 /// <summary>How the game is to be played. Each option can also stand in the environment: --size 400x710 as ZORPA_SIZE.</summary>
 internal sealed record PlaySettings
 {
-    private static readonly string[] Names = ["look", "lang", "size", "drawing", "storage", "server", "timing"];
+    private static readonly string[] Names = ["look", "lang", "size", "drawing", "storage", "server", "developer", "timing"];
 
     /// <summary>Name of a template or scene to open alone, instead of the game.</summary>
     public string? Look { get; private init; }
@@ -21,6 +21,9 @@ internal sealed record PlaySettings
 
     /// <summary>Without one, the game's own on this machine.</summary>
     public Uri? Server { get; private init; }
+
+    /// <summary>Whether the game's own server opens any account and any stage.</summary>
+    public bool IsForDevelopers { get; private init; }
 
     /// <summary>Whether to print how long the first picture took.</summary>
     public bool Timing { get; private init; }
@@ -41,6 +44,7 @@ internal sealed record PlaySettings
         "drawing" => settings with { Drawing = option.OneOf<WindowDrawing>() },
         "storage" => settings with { Storage = option.Value },
         "server" => settings with { Server = option.Address },
+        "developer" => settings with { IsForDevelopers = option.Value is "on" or "1" },
         "timing" => settings with { Timing = option.Value is "on" or "1" },
         _ => throw option.Unknown,
     };

@@ -28,6 +28,20 @@ public sealed partial class PBContentResponse : Message
         return taken;
     }
 
+    /// <summary>What this content has to tell somebody who holds other content: the sections that differ, each whole.</summary>
+    public PBContentResponse NewsFor(PBContentRequest request)
+    {
+        var news = new PBContentResponse { TotalHash = TotalHash };
+        if (request.TotalHash == TotalHash) return news;
+
+        foreach (var type in System.Enum.GetValues<PBContentType>())
+        {
+            var held = request.ClientContent.FirstOrDefault(entry => entry.Type == type);
+            if (Section(type) is { } section && section.Hash != held?.Hash) Accessor(type).SetValue(news, section);
+        }
+        return news;
+    }
+
     /// <summary>A value of the server's configuration; empty while there is none.</summary>
     public string Config(string key) => GameConfig?.Value(key) ?? "";
 

@@ -1,0 +1,36 @@
+using Google.Protobuf;
+using Google.Protobuf.Reflection;
+using PB.Content;
+
+namespace Zorpa.Backend;
+
+/// <summary>What the server offers to everybody. Each section bears a mark that changes with it.</summary>
+internal sealed class Catalog(Stages stages)
+{
+    public PBContentResponse Content => field ??= Create();
+
+    private PBContentResponse Create()
+    {
+        var masters = stages.Main.Select(stage => new PBStageMaster
+        {
+            StageNo = stage.Balance.StageNo,
+            GameMode = stage.Balance.GameMode,
+            Difficulty = stage.Balance.Difficulty,
+        }).ToList();
+        var content = new PBContentResponse
+        {
+            GameConfig = GameConfig.Create(lastStage: masters.LastOrDefault()?.StageNo ?? 0),
+            StageContent = new PBStageContent { StageMaster = { masters } },
+        };
+        var fields = PBContentResponse.Descriptor.Fields.InFieldNumberOrder();
+        foreach (var field in fields.Where(field => field.FieldType == FieldType.Message))
+        {
+            // Without any event, too, a section is sent: it takes the place of what the game may hold from before.
+            var section = (IMessage?)field.Accessor.GetValue(content) ?? field.MessageType.Parser.ParseFrom(ByteString.Empty);
+            section.Descriptor.FindFieldByName("hash").Accessor.SetValue(section, Marks.Of(section.ToByteArray()));
+            field.Accessor.SetValue(content, section);
+        }
+        content.TotalHash = Marks.Of(content.ToByteArray());
+        return content;
+    }
+}

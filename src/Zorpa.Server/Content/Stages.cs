@@ -1,0 +1,25 @@
+using PB.Enum;
+
+namespace Zorpa.Backend;
+
+/// <summary>All stages there are. Each is read whenever somebody plays it, so that a changed one shows at once.</summary>
+internal sealed class Stages(Func<string, string?> content)
+{
+    /// <summary>The first main stage; the others follow without a gap.</summary>
+    public const int First = 3;
+
+    public IEnumerable<Stage> Main
+    {
+        get
+        {
+            for (var number = First; Find(PBStageType.Main, number) is { } stage; number++) yield return stage;
+        }
+    }
+
+    public Stage? Find(PBStageType type, int number) =>
+        content($"stages/{type.ToString().ToLowerInvariant()}/{number}") is { } json ? Stage.Read(type, number, json) : null;
+
+    /// <summary>The stage, or the end of a request that should know better.</summary>
+    public Stage Get(PBStageType type, int number) =>
+        Find(type, number) ?? throw new Refusal(ErrorCode.BadRequest, $"There is no stage {type} {number}.");
+}

@@ -1,0 +1,22 @@
+namespace Zorpa.Backend;
+
+/// <summary>The tables that the game reads, too. Each is read when first needed.</summary>
+internal sealed class Tables(Func<string, string?> content)
+{
+    public IReadOnlyList<ItemToken> Items => field ??= Read<ItemToken>("Item/item");
+    public IReadOnlyList<PackageToken> Packages => field ??= Read<PackageToken>("Item/package_item");
+    public IReadOnlyList<ShopToken> Shop => field ??= Read<ShopToken>("Item/shop");
+    public IReadOnlyList<StageSlotToken> Slots => field ??= Read<StageSlotToken>("Stage/stage_slot");
+    public IReadOnlyList<ContinueItemToken> Continues => field ??= Read<ContinueItemToken>("Stage/continue_item");
+    public IReadOnlyList<EpisodeToken> Episodes => field ??= Read<EpisodeToken>("Stage/stage_group");
+    public IReadOnlyList<ClearBonusCoinToken> BubbleCoins => field ??= Read<ClearBonusCoinToken>("Stage/clear_bonus_bubble");
+    public IReadOnlyList<ClearBonusDifficultyToken> ClearBonuses =>
+        field ??= Read<ClearBonusDifficultyToken>("Stage/clear_bonus_stage");
+
+    private List<T> Read<T>(string path) where T : BaseToken
+    {
+        var rows = new List<T>();
+        TableReader.Read<T>(path, content($"nonassetbundles/{path}".ToLowerInvariant()), rows.Add);
+        return rows;
+    }
+}

@@ -1,0 +1,38 @@
+using Google.Protobuf;
+using Microsoft.AspNetCore.Http;
+
+namespace Zorpa.Backend;
+
+/// <summary>What a request says.</summary>
+internal sealed class Ask(HttpRequest request, byte[] body)
+{
+    public string Path => request.Path;
+
+    /// <summary>The same for each attempt to send one request; empty when the sender doesn't care.</summary>
+    public string Trid => request.Headers["trid"].ToString();
+
+    public string Language => request.Headers.AcceptLanguage.ToString();
+    public string Cookie => request.Headers.Cookie.ToString();
+
+    public T Read<T>() where T : Message, new()
+    {
+        try
+        {
+            return Message.Create<T>(body);
+        }
+        catch (InvalidProtocolBufferException error)
+        {
+            throw new Refusal(ErrorCode.BadRequest, $"The body is no {typeof(T).Name}: {error.Message}");
+        }
+    }
+
+    /// <summary>A value from the path or, behind it, from the query.</summary>
+    public string Text(string name) =>
+        (request.RouteValues.GetValueOrDefault(name) ?? request.Query[name].ToString()) is string { Length: > 0 } text
+            ? text
+            : throw new Refusal(ErrorCode.BadRequest, $"\"{name}\" is missing.");
+
+    public int Number(string name) => int.TryParse(Text(name), out var number)
+        ? number
+        : throw new Refusal(ErrorCode.BadRequest, $"\"{name}\" is no number: {Text(name)}");
+}

@@ -1,0 +1,13 @@
+namespace Zorpa.Backend;
+
+/// <summary>Why a request is refused. The game has words of its own for most of them.</summary>
+internal enum ErrorCode
+{
+    BadRequest = 512,
+    TimeItemOver = 1011,
+    /// <summary>The game asks before it gets here, so it has no words for this one.</summary>
+    NoEnergy = 1012,
+    NoSuchProduct = 1801,
+    /// <summary>What the player saw is no longer so; the game fetches it again.</summary>
+    OutOfDate = 1808,
+}

@@ -1,0 +1,14 @@
+namespace Zorpa.Backend;
+
+/// <summary>Who answers on a path. Unless it says otherwise, only a player who has logged in is heard.</summary>
+internal sealed record Route(string Path, Func<Player, Ask, Message> Answer)
+{
+    /// <summary>Tells whose account a request opens, on the paths that log in.</summary>
+    public Func<Ask, string>? Opens { get; init; }
+
+    /// <summary>Asked before there is a login. The player is one who has just begun, and nothing is kept.</summary>
+    public bool IsForAll { get; init; }
+
+    /// <summary>The game reads refusals here as messages of their own, and not as errors.</summary>
+    public bool HasTypedRefusals { get; init; }
+}

@@ -1,0 +1,60 @@
+using Google.Protobuf;
+using Google.Protobuf.Reflection;
+using PB.Enum;
+using PB.Home;
+
+namespace Zorpa.Backend;
+
+internal sealed partial class Player
+{
+    /// <summary>More than any counter shows, and far from where numbers wrap around.</summary>
+    private const int Most = 999_999_999;
+
+    /// <summary>The balances by the name that they have in every message.</summary>
+    private static readonly FieldDescriptor[] Balances =
+        [.. new[] { "paid_ruby", "free_ruby", "paid_coin", "free_coin", "churros", "churros_regen_start", "star" }
+            .Select(PBHomeResponse.Descriptor.FindFieldByName)];
+
+    /// <summary>
+    /// Fills in every balance that a reply has room for. The game takes them all over, so one left out would empty its purse.
+    /// </summary>
+    public T WithBalances<T>(T reply) where T : IMessage
+    {
+        foreach (var balance in Balances)
+            reply.Descriptor.FindFieldByName(balance.Name)?.Accessor.SetValue(reply, balance.Accessor.GetValue(Home));
+        return reply;
+    }
+
+    /// <summary>Buys a product of the shop and tells the item that it brought.</summary>
+    public string Buy(string billingId)
+    {
+        var product = _tables.Shop.FirstOrDefault(row => row.billing_id == billingId)
+            ?? throw new Refusal(ErrorCode.OutOfDate, $"The shop has no {billingId}.");
+        Pay(product);
+        Give(product.item_id!, product.count + product.bonus_count);
+        return product.item_id!;
+    }
+
+    public void Pay(ShopToken product) => Pay(product.Goods(), product.sell_price);
+
+    /// <summary>Takes a price, bought money first.</summary>
+    private void Pay(PBSellType goods, int price)
+    {
+        var (paid, free) = goods switch
+        {
+            PBSellType.SellCoin => (Home.PaidCoin, Home.FreeCoin),
+            PBSellType.SellRuby => (Home.PaidRuby, Home.FreeRuby),
+            PBSellType.SellStar => (0, Home.Star),
+            _ => throw new Refusal(ErrorCode.OutOfDate, $"Nothing is sold here for {goods}."),
+        };
+        if (paid + free < price) throw new Refusal(ErrorCode.OutOfDate, $"{price} {goods} are more than the player has.");
+
+        var ofPaid = Math.Min(paid, price);
+        (paid, free) = (paid - ofPaid, free - (price - ofPaid));
+        if (goods == PBSellType.SellCoin) (Home.PaidCoin, Home.FreeCoin) = (paid, free);
+        else if (goods == PBSellType.SellRuby) (Home.PaidRuby, Home.FreeRuby) = (paid, free);
+        else Home.Star = free;
+    }
+
+    private static int Sum(int held, long more) => (int)Math.Clamp(held + more, 0, Most);
+}

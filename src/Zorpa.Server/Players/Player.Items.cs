@@ -1,0 +1,104 @@
+using PB.Character;
+using PB.Enum;
+using PB.Item;
+using PB.Letter;
+using PB.Stage;
+
+namespace Zorpa.Backend;
+
+internal sealed partial class Player
+{
+    private const string Coin = "coin";
+
+    /// <summary>Puts an item where its kind belongs, just as the game does on its side.</summary>
+    public void Give(string itemId, long count)
+    {
+        switch (KindOf(itemId))
+        {
+            case "COIN": Home.FreeCoin = Sum(Home.FreeCoin, count); break;
+            case "RUBY": Home.FreeRuby = Sum(Home.FreeRuby, count); break;
+            case "STAR": Home.Star = Sum(Home.Star, count); break;
+            case "CHURROS": AddChurros(count); break;
+            case "CHARACTER": AddCharacter(itemId, count); break;
+            case "PHOTO": AddPhoto(itemId); break;
+            case "DECO": AddDeco(itemId); break;
+            case "TIMEITEM": Extend(itemId, minutes: count); break;
+            case "ITEM" or "GACHATICKET": Item(itemId).Amount += count; break;
+            case "PACKAGE":
+                foreach (var row in _tables.Packages.Where(row => row.package_Id == itemId))
+                    Give(row.item_id!, row.count * count);
+                break;
+            case var kind:
+                throw new InvalidOperationException(
+                    $"Nobody can be given \"{itemId}\" of kind {kind ?? "none"}; see the table Item/item.");
+        }
+    }
+
+    /// <summary>Leaves what can't be taken over directly in the letter box.</summary>
+    public void Send(PBLetterType type, string itemId, int count) => Account.Letters.Add(new PBUserLetterBox
+    {
+        LetterNo = ++Account.LetterCount,
+        LetterType = type,
+        ItemId = itemId,
+        ItemCount = count,
+    });
+
+    public bool IsPhoto(string itemId) => KindOf(itemId) == "PHOTO";
+
+    /// <summary>Whether a time item still has time left.</summary>
+    public bool IsRunning(string itemId) => Home.UserItems.Any(item => item.ItemId == itemId && item.Amount > Now);
+
+    /// <summary>Takes one unit of an item into a stage. Time items last until their time is over.</summary>
+    public void TakeAlong(string itemId)
+    {
+        if (KindOf(itemId) == "TIMEITEM")
+        {
+            if (!IsRunning(itemId)) throw new Refusal(ErrorCode.TimeItemOver, $"The time of {itemId} is over.");
+        }
+        else if (Item(itemId) is { Amount: > 0 } item) item.Amount--;
+        else throw new Refusal(ErrorCode.OutOfDate, $"The player has no {itemId}.");
+    }
+
+    /// <summary>What the game reports as used is gone, even if it should have been there no more.</summary>
+    public void Use(IEnumerable<PBUsedItem> items)
+    {
+        foreach (var used in items.Where(used => used.Amount > 0 && KindOf(used.ItemId) == "ITEM"))
+            Item(used.ItemId).Amount = Math.Max(0, Item(used.ItemId).Amount - used.Amount);
+    }
+
+    private string? KindOf(string itemId) =>
+        itemId == Coin ? "COIN" : _tables.Items.FirstOrDefault(row => row.item_id == itemId)?.item_type;
+
+    /// <summary>An item stays listed when none is left: only so does the game hear of it.</summary>
+    private PBUserItem Item(string itemId)
+    {
+        if (Home.UserItems.FirstOrDefault(item => item.ItemId == itemId) is { } known) return known;
+        var item = new PBUserItem { ItemId = itemId };
+        Home.UserItems.Add(item);
+        return item;
+    }
+
+    private void Extend(string itemId, long minutes)
+    {
+        var item = Item(itemId);
+        item.Amount = Math.Max(item.Amount, Now) + minutes * 60_000;
+    }
+
+    private void AddCharacter(string id, long count)
+    {
+        if (Home.UserCharacters.FirstOrDefault(character => character.CharId == id) is { } known)
+            known.Amount = Sum(known.Amount, count);
+        else
+            Home.UserCharacters.Add(new PBUserCharacter { CharId = id, Amount = Sum(0, count) });
+    }
+
+    private void AddPhoto(string id)
+    {
+        if (Home.UserPhotos.All(photo => photo.PhotoId != id)) Home.UserPhotos.Add(new PBUserPhoto { PhotoId = id });
+    }
+
+    private void AddDeco(string id)
+    {
+        if (Home.UserDecos.All(deco => deco.DecoId != id)) Home.UserDecos.Add(new PBUserDeco { DecoId = id });
+    }
+}

@@ -1,0 +1,38 @@
+using PB.Content;
+
+namespace Zorpa.Backend;
+
+/// <summary>Everything that the game can ask, with who answers it.</summary>
+internal static class Routes
+{
+    public static IEnumerable<Route> All(ServerSettings settings, Tables tables)
+    {
+        var stages = new Stages(settings.Content);
+        var catalog = new Catalog(stages);
+        var data = new StageData(stages);
+        var rounds = new Rounds(stages, tables, settings.IsForDevelopers);
+        var continues = new Continues(stages, tables);
+        Route[] routes =
+        [
+            new("api/login", Login.Welcome) { Opens = _ => Login.LocalPlayer },
+            new("api/check/facebook", Login.Facebook) { IsForAll = true },
+            new("api/authorize", Login.Authorize),
+            new("api/ban", Login.Ban),
+            new("api/content/check", (_, ask) => catalog.Content.NewsFor(ask.Read<PBContentRequest>())),
+            new("api/userContent/check", Home.Contents),
+            new("api/home/info", Home.Info),
+            new("api/churros", Home.Churros),
+            new("api/user/balance", Home.Balance),
+            new("api/stage/balance/{type}/{number}", data.Balance),
+            new("api/stage/{type}/{number}", data.Map),
+            new("api/game/gamestart", rounds.Start) { HasTypedRefusals = true },
+            new("api/game/gameend", rounds.End),
+            new("api/game/continue", continues.Buy) { HasTypedRefusals = true },
+            new("api/game/useitem", ItemUse.Report),
+            new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
+        ];
+        return settings.IsForDevelopers
+            ? routes.Append(new("test/login", Login.Welcome) { Opens = ask => ask.Text("uid") })
+            : routes;
+    }
+}

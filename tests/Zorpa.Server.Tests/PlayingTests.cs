@@ -1,0 +1,105 @@
+using PB.Auth;
+using PB.Content;
+using PB.Enum;
+using PB.Home;
+using PB.Stage;
+using PB.UserContent;
+
+namespace Zorpa.Backend.Tests;
+
+public sealed class PlayingTests
+{
+    [Fact]
+    public async Task A_player_comes_in_wins_a_stage_and_goes_on()
+    {
+        await using var server = new TestServer();
+        var game = await server.LogIn();
+        Assert.Equal(PBBanType.Free, (await game.Ask<PBUserBanResponse>("api/ban")).BanType);
+        var home = await game.Ask<PBHomeResponse>("api/home/info");
+        Assert.Equal((3, 2, 400, 5), (home.NextStageNo, home.MaxStageNo, home.UserTutorial, home.Churros));
+        Assert.Equal(server.Time.GetUtcNow(), home.TimeStamp.ToDateTimeOffset());
+        Assert.Empty((await game.Ask<PBUserContentResponse>("api/userContent/check")).UserMission);
+
+        var start = await game.Start(3);
+        Assert.Equal((4, home.FreeCoin, home.FreeRuby), (start.UserChurros.Churros, start.FreeCoin, start.FreeRuby));
+        var end = await game.End(3, PBGameEndRequest.Won);
+
+        Assert.Equal((4, 5), (end.NextStageNo, end.UserChurros.Churros));
+        Assert.Equal([("coin", 90), ("star", 1)], end.RewardList.Select(reward => (reward.ItemId, reward.Count)));
+        home = await game.Ask<PBHomeResponse>("api/home/info");
+        Assert.Equal((3, 4, start.FreeCoin + 90, 1), (home.MaxStageNo, home.NextStageNo, home.FreeCoin, home.Star));
+    }
+
+    [Fact]
+    public async Task An_end_counts_once_for_each_start()
+    {
+        await using var server = new TestServer();
+        var game = await server.LogIn();
+        await game.Start(3);
+
+        var end = await game.End(3, PBGameEndRequest.Won, trid: "same");
+
+        // The answer was lost, and the game asks again.
+        Assert.Equal(end, await game.End(3, PBGameEndRequest.Won, trid: "same"));
+        Assert.Empty((await game.End(3, PBGameEndRequest.Won)).RewardList);
+        var home = await game.Ask<PBHomeResponse>("api/home/info");
+        Assert.Equal((4, 1, 5), (home.NextStageNo, home.Star, home.Churros));
+    }
+
+    [Fact]
+    public async Task Content_is_sent_section_by_section_as_it_changes()
+    {
+        await using var server = new TestServer();
+        var game = await server.LogIn();
+        Task<PBContentResponse> Check(PBContentResponse? held) =>
+            game.Ask<PBContentResponse>("api/content/check", PBContentRequest.For(held));
+
+        var held = await Check(null);
+        Assert.All(Enum.GetValues<PBContentType>(), type => Assert.NotEqual("", held.Section(type)!.Hash));
+        Assert.Equal("30", held.Config("CHURROS_REGEN_MINUTE"));
+        Assert.Equal($"{held.StageContent.StageMaster[^1].StageNo}", held.Config("MAX_STAGE_NO"));
+
+        Assert.Empty(held.Clone().Take(await Check(held)));
+        (held.TotalHash, held.StageContent.Hash) = ("old", "old");
+        Assert.Equal([PBContentType.StageMasterContent], held.Take(await Check(held)));
+    }
+
+    [Fact]
+    public async Task A_map_is_sent_until_the_game_has_it()
+    {
+        await using var server = new TestServer();
+        var game = await server.LogIn();
+
+        var copy = await game.Ask<PBGetStageResponse>("api/stage/MAIN/3", PBGetStageRequest.For(null));
+        Assert.Contains("Templates", copy.MapRawData, StringComparison.Ordinal);
+        Assert.Equal("", (await game.Ask<PBGetStageResponse>("api/stage/MAIN/3", PBGetStageRequest.For(copy))).MapRawData);
+
+        var balance = await game.Ask<PBGetStageBalanceResponse>("api/stage/balance/MAIN/3");
+        Assert.True(balance.StageBalance is { StageNo: 3, BallCount: > 0 });
+        Assert.NotEmpty(balance.StageGoalList);
+    }
+
+    [Fact]
+    public async Task Progress_outlives_a_program_that_is_killed()
+    {
+        var folder = Directory.CreateTempSubdirectory("zorpa-server").FullName;
+        var file = Path.Combine(folder, "progress.db");
+        await using (var server = new TestServer(file))
+        {
+            var game = await server.LogIn();
+            await game.Start(3);
+            // What lies on the disk at this moment is all that a killed program leaves behind.
+            foreach (var part in Directory.GetFiles(folder))
+                File.Copy(part, part.Replace("progress", "killed", StringComparison.Ordinal));
+            await game.End(3, PBGameEndRequest.Won);
+        }
+        foreach (var (name, next, churros) in new[] { ("killed.db", 3, 4), ("progress.db", 4, 5) })
+        {
+            await using var again = new TestServer(Path.Combine(folder, name));
+            var game = await again.LogIn();
+            var home = await game.Ask<PBHomeResponse>("api/home/info");
+            Assert.Equal((next, churros), (home.NextStageNo, home.Churros));
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+}

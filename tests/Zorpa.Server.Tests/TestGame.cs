@@ -1,0 +1,55 @@
+using System.Net;
+using Google.Protobuf;
+using PB.Enum;
+using PB.Stage;
+
+namespace Zorpa.Backend.Tests;
+
+/// <summary>Asks like the game: it sends whatever cookie it got last, and a number of its own with each request.</summary>
+internal sealed class TestGame(Uri server)
+{
+    private static readonly HttpClient Http = new(new SocketsHttpHandler { UseCookies = false });
+
+    private int _trid;
+
+    public string Cookie { get; set; } = "cc=token";
+
+    public async Task<T> Ask<T>(string path, Message? body = null, string? trid = null) where T : Message, new()
+    {
+        var (status, bytes) = await Send(path, body?.ToByteArray() ?? [], trid);
+        Assert.Equal(HttpStatusCode.OK, status);
+        return Message.Create<T>(bytes);
+    }
+
+    /// <summary>Expects to be refused, and tells how.</summary>
+    public async Task<(HttpStatusCode Status, ErrorCode Code)> Try(string path, Message? body = null)
+    {
+        var (status, bytes) = await Send(path, body?.ToByteArray() ?? []);
+        // Both forms of a refusal begin with the same code.
+        return (status, (ErrorCode)Message.Create<PB.Common.PBFailResponse>(bytes).ErrorCode);
+    }
+
+    public async Task<(HttpStatusCode Status, byte[] Body)> Send(string path, byte[] body, string? trid = null)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, new Uri(server, path));
+        request.Content = new ByteArrayContent(body);
+        request.Headers.Add("Cookie", Cookie);
+        request.Headers.Add("trid", trid ?? $"{++_trid}");
+        using var reply = await Http.SendAsync(request);
+        if (reply.Headers.TryGetValues("Set-Cookie", out var cookies)) Cookie = cookies.Single();
+        return (reply.StatusCode, await reply.Content.ReadAsByteArrayAsync());
+    }
+
+    public Task<PBGameStartResponse> Start(int stage, params string[] items) =>
+        Ask<PBGameStartResponse>("api/game/gamestart/", new PBGameStartRequest { StageNo = stage, OutGameItem = { items } });
+
+    public Task<PBGameEndResponse> End(int stage, int status, string? trid = null) => Ask<PBGameEndResponse>("api/game/gameend/",
+        new PBGameEndRequest
+        {
+            StageNo = stage,
+            StageType = PBStageType.Main,
+            Status = status,
+            BubbleBonusList = { new PBBubbleBonus { BubbleType = "shooting_bubble", Count = 4 } },
+            UsedItems = { new PBUsedItem { ItemId = "hammer", Amount = 1 } },
+        }, trid);
+}

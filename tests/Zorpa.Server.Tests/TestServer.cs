@@ -1,0 +1,70 @@
+using System.Collections.Concurrent;
+
+namespace Zorpa.Backend.Tests;
+
+/// <summary>A server with the game's real stages and a few tables of its own, and games that play on it.</summary>
+internal sealed class TestServer : IAsyncDisposable
+{
+    private static readonly Dictionary<string, string> Tables = new()
+    {
+        ["item/item"] = """
+            [{ "item_id": "coin", "item_type": "COIN" }, { "item_id": "ruby", "item_type": "RUBY" },
+             { "item_id": "star", "item_type": "STAR" }, { "item_id": "churros", "item_type": "CHURROS" },
+             { "item_id": "churros_time", "item_type": "TIMEITEM" }, { "item_id": "hammer", "item_type": "ITEM" },
+             { "item_id": "plus3", "item_type": "ITEM" }, { "item_id": "plus3_time", "item_type": "TIMEITEM" },
+             { "item_id": "ozzi_basic", "item_type": "CHARACTER" }, { "item_id": "photo_1", "item_type": "PHOTO" },
+             { "item_id": "bench", "item_type": "DECO" }, { "item_id": "box", "item_type": "PACKAGE" },
+             { "item_id": "item_con_bubble5", "item_type": "ITEM" }]
+            """,
+        ["item/package_item"] = """
+            [{ "package_Id": "box", "item_id": "item_con_bubble5", "count": 1 },
+             { "package_Id": "box", "item_id": "hammer", "count": 2 }]
+            """,
+        ["item/shop"] = """
+            [{ "billing_id": "plus3_1", "item_id": "plus3", "count": 1, "sell_type": "coin", "sell_price": 300 },
+             { "billing_id": "con_1", "item_id": "item_con_bubble5", "count": 1, "sell_type": "ruby", "sell_price": 9 },
+             { "billing_id": "con_2", "item_id": "box", "count": 1, "sell_type": "ruby", "sell_price": 19 }]
+            """,
+        ["stage/stage_slot"] = """[{ "stage_type": "main", "slot_type": "IN", "item_id": "hammer" }]""",
+        ["stage/continue_item"] = """
+            [{ "stage_type": "main", "game_mode": "main", "item_id": "item_con_bubble5", "count": 1, "fail_count": 1 },
+             { "stage_type": "main", "game_mode": "main", "item_id": "box", "count": 1, "fail_count": 2 }]
+            """,
+        ["stage/clear_bonus_stage"] = """[{ "stage_type": "main", "difficulty": 0, "coin": 50, "star": 1 }]""",
+        ["stage/clear_bonus_bubble"] = """[{ "bubble_type": "shooting_bubble", "coin": 10 }]""",
+    };
+
+    private static readonly ServerSettings Usual = new();
+
+    private readonly LocalServer _server;
+
+    public TestServer(string? file = null, bool isForDevelopers = false)
+    {
+        _server = new LocalServer(new ServerSettings
+        {
+            File = file,
+            Content = ReadContent,
+            Time = Time,
+            IsForDevelopers = isForDevelopers,
+            Log = Log.Enqueue,
+        });
+        _server.Start();
+    }
+
+    public MovableTime Time { get; } = new();
+    public ConcurrentQueue<string> Log { get; } = [];
+
+    public static string? ReadContent(string name) =>
+        Tables.GetValueOrDefault(name.Replace("nonassetbundles/", "", StringComparison.Ordinal)) ?? Usual.Content(name);
+
+    public async Task<TestGame> Connect() => new(await _server.Address);
+
+    public async Task<TestGame> LogIn()
+    {
+        var game = await Connect();
+        await game.Ask<PB.Auth.PBLoginResponse>("api/login");
+        return game;
+    }
+
+    public ValueTask DisposeAsync() => _server.DisposeAsync();
+}
