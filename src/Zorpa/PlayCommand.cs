@@ -40,7 +40,7 @@ internal sealed class PlayCommand : ICommand
         window.Appeared += () =>
         {
             speaker = new Speaker(host);
-            Beginning.Sound(host);
+            host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
             if (settings.Server is null) server.Start();
             if (settings.Timing) Console.WriteLine($"First picture after {SinceStart.TotalMilliseconds:0} ms");
         };

@@ -32,7 +32,7 @@ public sealed class SoundBuildTests : TinyContent
             """);
         WriteEffects(Tap);
         Write("sounds/song.score", Song);
-        Write("sounds/banks.json", """{ "Ui": { "click": "tap", "note_*": "pop_*" }, "Music": { "theme": "song" } }""");
+        Write("sounds/banks.json", """{ "Ui": { "click": "tap", "note_*": "pop_*", "any": "pop_*", "row": { "climb": "pop_*" } }, "Music": { "theme": "song" } }""");
     }
 
     [Fact]
@@ -41,12 +41,10 @@ public sealed class SoundBuildTests : TinyContent
         Build();
         var host = Open();
         var sounds = host.Sounds;
-        Assert.Equal(["Ui", "Music", null], new[] { "note_2", "theme", "tap" }.Select(sounds.Banks.BankOf));
-
         sounds.Banks.Load("Ui");
         sounds.Banks.Load("Music");
         var heard = new float[8000];
-        foreach (var name in new[] { "click", "note_1", "note_2", "theme" })
+        foreach (var name in new[] { "click", "note_1", "note_2", "any", "row", "theme" })
         {
             var mixer = sounds.Connect();
             Assert.NotEqual(0u, sounds.Post(name));
@@ -59,18 +57,34 @@ public sealed class SoundBuildTests : TinyContent
     }
 
     [Fact]
+    public void Beside_each_bank_a_table_tells_its_events()
+    {
+        Build();
+        Assert.Equal("Event\tID\tName\tSounds\n\t1\ttheme\tsong\n", Text("Music"));
+        var names = Text("Ui").Split('\n').Skip(1).TakeWhile(line => line != "").Select(line => line.Split('\t')[2]);
+        Assert.Equal(["any", "click", "note_1", "note_2", "row"], names);
+
+        Write("sounds/banks.json", """{ "Ui": { "tap": "tap" } }""");
+        Build();
+        Assert.Null(Root.Read("built/bundles/banks/Music.txt"));
+
+        string Text(string bank) => System.Text.Encoding.UTF8.GetString(Root.Read($"built/bundles/banks/{bank}.txt")!);
+    }
+
+    [Fact]
     public void A_bank_can_come_from_anywhere_and_a_later_step_tells_whether_it_is_there()
     {
         Build();
         var host = Open();
         var told = new List<string>();
         var file = Root.Read("built/bundles/banks/ui")!;
-        host.Sounds.Banks.Load("whole", new MemoryStream(file), done => told.Add($"whole {done}"));
-        host.Sounds.Banks.Load("half", new MemoryStream(file[..^50]), done => told.Add($"half {done}"));
+        Assert.True(host.Sounds.Banks.Load("whole", new MemoryStream(file), done => told.Add($"whole {done}")));
+        Assert.True(host.Sounds.Banks.Load("other", new MemoryStream(Root.Read("built/bundles/sounds")!), done => told.Add($"other {done}")));
+        Assert.False(host.Sounds.Banks.Load("half", new MemoryStream(file[..^50]), done => told.Add($"half {done}")));
         Assert.Empty(told);
         host.Step();
-        Assert.Equal(["whole True", "half False"], told);
-        Assert.Contains("\"half\"", Assert.Single(Logged));
+        Assert.Equal(["whole True", "other False"], told);
+        Assert.Equal(["\"other\"", "\"half\""], Logged.Select(text => text.Split(' ').First(word => word.StartsWith('"'))).Select(word => word.TrimEnd('.')));
         Assert.NotEqual(0u, host.Sounds.Post("click"));
     }
 
@@ -100,7 +114,7 @@ public sealed class SoundBuildTests : TinyContent
             ChangedBy(() => WriteEffects(Tap.Replace("C5", "E5"))));
         Assert.Equal([.. lists, "built/bundles/music", "built/index", "cache/music/song"],
             ChangedBy(() => Write("sounds/song.score", Song.Replace("f>p", "p"))));
-        Assert.Equal([.. lists, "built/index"],
+        Assert.Equal(["built/bundles/banks/Music.txt", "built/bundles/banks/Ui.txt", .. lists, "built/index"],
             ChangedBy(() => Write("sounds/banks.json", """{ "Ui": { "tap": "tap" }, "Music": {} }""")));
     }
 
@@ -117,6 +131,7 @@ public sealed class SoundBuildTests : TinyContent
     [InlineData("sounds/song.score", "order dance", "order waltz", 10, "opening, dance")]
     [InlineData("sounds/song.score", "bell f>p |", "bell f>p | . |", 6, "more bars")]
     [InlineData("sounds/banks.json", "\"song\"", "\"sang\"", 1, "no sound \"sang\"")]
+    [InlineData("sounds/banks.json", "\"climb\"", "\"climbs\"", 1, "climbs")]
     public void A_mistake_is_told_with_its_line(string file, string right, string wrong, int line, string problem)
     {
         var text = System.Text.Encoding.UTF8.GetString(Root.Read($"content/{file}")!);

@@ -61,6 +61,19 @@ public sealed class SoundTests : TestHost
         Assert.False(Host.Sounds.IsPlaying(music));
     }
 
+    [Theory]
+    [InlineData("0 .1 .2 .3 .4 .5 .6 .7 .8", "0 1 2 3 4 3 2 3 4")] // However long a row is, it wears nobody out.
+    [InlineData("0 .1  1 1.1  2  7", "0 1  1 2  2  0")] // Rows that follow soon rise, a long rest ends that,
+    [InlineData("0 1 2 3 4 5 6 6.1 6.2 6.3", "0 1 2 3 3 3 3 4 5 6")] // and the last rung is the highest.
+    public void Rows_of_the_same_event_climb(string times, string rungs)
+    {
+        var climbs = new SoundClimbs(Host.Clock);
+        var what = new SoundEvent { Takes = new SoundTake[8], Climb = new SoundClimb(Reach: 4, Pause: 0.4f, Memory: 3) };
+        var heard = times.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(time => climbs.Next("pop", what, double.Parse(time, System.Globalization.CultureInfo.InvariantCulture)));
+        Assert.Equal(rungs.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse), heard);
+    }
+
     [Fact]
     public void Music_makes_room_for_effects_and_takes_a_breath_between_two_pieces()
     {

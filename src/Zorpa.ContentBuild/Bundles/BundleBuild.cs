@@ -1,21 +1,25 @@
+using System.Text;
+
 namespace Zorpa.ContentBuild;
 
 /// <summary>Sorts all assets into bundles and makes those anew in which something changed.</summary>
 internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IReadOnlyList<SourceFile> files)
 {
-    private readonly List<SourceAsset> _assets =
-        [.. files.Select(SourceAsset.From).OfType<SourceAsset>(), .. new SoundBuild(ledger, cache, files).Assets()];
-
+    private readonly List<SourceAsset> _assets = [.. files.Select(SourceAsset.From).OfType<SourceAsset>()];
     private readonly SourceFile? _sizes = files.FirstOrDefault(file => file.Name == ArtSizes.FileName);
 
     public void Run()
     {
+        var sounds = new SoundBuild(ledger, cache, files);
+        _assets.AddRange(sounds.Assets());
         var folders = _assets.Select(asset => asset.Folder).ToHashSet();
         var bundles = _assets.GroupBy(asset => BundleOf(asset.Name, folders)!)
             .ToDictionary(bundle => bundle.Key, bundle => bundle.ToList());
         Parallel.ForEach(bundles, bundle => Refresh(bundle.Key, bundle.Value));
         ledger.Refresh(output, BundleIndex.Name, _assets.Select(Identity), () => Index(bundles));
-        RemoveAllBut(bundles.Keys);
+        foreach (var (file, text) in sounds.Listings)
+            ledger.Refresh(output, $"bundles/{file}", [text], () => Encoding.UTF8.GetBytes(text), dependsOnTools: false);
+        RemoveAllBut([.. bundles.Keys, .. sounds.Listings.Keys]);
     }
 
     /// <summary>
@@ -72,11 +76,11 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
         return writer.Finish();
     }
 
-    private void RemoveAllBut(IReadOnlyCollection<string> bundles)
+    private void RemoveAllBut(HashSet<string> names)
     {
         var root = output.Find("bundles");
         if (!Directory.Exists(root)) return;
         foreach (var file in Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories))
-            if (!bundles.Contains(Path.GetRelativePath(root, file).Replace('\\', '/'))) File.Delete(file);
+            if (!names.Contains(Path.GetRelativePath(root, file).Replace('\\', '/'))) File.Delete(file);
     }
 }

@@ -13,4 +13,5 @@ internal sealed record EffectGroup
     public int Rank { get; init; }
     public float Duck { get; init; }
     public float Vary { get; init; }
+    public float Fade { get; init; }
 }

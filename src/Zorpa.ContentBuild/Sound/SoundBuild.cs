@@ -14,6 +14,9 @@ internal sealed class SoundBuild(Ledger ledger, Folder cache, IReadOnlyList<Sour
     private readonly Progress _progress = new("sounds were played anew");
     private Lazy<Orchestra>? _orchestra;
 
+    /// <summary>The tables of events by file name, once <see cref="Assets"/> was asked.</summary>
+    public Dictionary<string, string> Listings { get; private set; } = [];
+
     public IEnumerable<SourceAsset> Assets()
     {
         if (Find("sounds/instruments") is not { } instruments) return [];
@@ -24,8 +27,10 @@ internal sealed class SoundBuild(Ledger ledger, Folder cache, IReadOnlyList<Sour
             var effects = RelaxedJson.Read<Effects>(recipes);
             sounds.AddRange(effects.Versions().Select(version => Effect(recipes, effects, version, instruments)));
         }
-        var banks = Find("sounds/banks") is { } list ? new BankList(list, sounds).Assets() : [];
-        return [.. sounds.Select(sound => sound.Asset), .. banks];
+        if (Find("sounds/banks") is not { } list) return sounds.Select(sound => sound.Asset);
+        var banks = new BankList(list, sounds);
+        Listings = banks.Listings();
+        return [.. sounds.Select(sound => sound.Asset), .. banks.Assets()];
     }
 
     private SourceFile? Find(string name) => files.FirstOrDefault(file => file.Name == name);
@@ -62,6 +67,7 @@ internal sealed class SoundBuild(Ledger ledger, Folder cache, IReadOnlyList<Sour
             Rank = group.Rank,
             Duck = effect.Duck ?? group.Duck,
             Vary = group.Vary,
+            Fade = group.Fade,
         });
     }
 

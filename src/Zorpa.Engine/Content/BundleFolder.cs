@@ -23,7 +23,8 @@ internal sealed class BundleFolder(Assets assets, string path, Func<string, Bund
     }
 
     public IEnumerable<Bundle> All => Directory.Exists(_folder.Location)
-        ? Directory.EnumerateFiles(_folder.Location, "*", SearchOption.AllDirectories).Order()
+        ? Directory.EnumerateFiles(_folder.Location, "*", SearchOption.AllDirectories)
+            .Where(file => Path.GetExtension(file) != SoundBanks.Listing).Order()
             .Select(file => Open(Path.GetRelativePath(_folder.Location, file).Replace('\\', '/'))).OfType<Bundle>()
         : [];
 

@@ -30,6 +30,7 @@ public sealed partial class Host : IDisposable
         Scenes = new LoadedScenes(this);
         Assets = new Assets(this);
         Sounds = new Sounds(this);
+        Buttons = new Buttons(Sounds);
         Touches = new Touches(this);
         Painter = new Painter(this);
     }
@@ -59,7 +60,7 @@ public sealed partial class Host : IDisposable
     public Sounds Sounds { get; }
     public Touches Touches { get; }
     public Painter Painter { get; }
-    public Buttons Buttons { get; } = new();
+    public Buttons Buttons { get; }
 
     /// <summary>The camera that is drawn: the one that was enabled last.</summary>
     public Camera? MainCamera => Cameras.LastOrDefault();

@@ -6,38 +6,44 @@ public sealed class SoundBanks
     /// <summary>Each bank is a bundle of its own, so that it can be downloaded, with this one asset besides its sounds.</summary>
     public const string Folder = "banks", Events = "events";
 
+    /// <summary>What tells the events of a bank lies beside it as a plain file with this ending.</summary>
+    public const string Listing = ".txt";
+
     private readonly Host _host;
     private readonly Dictionary<string, LoadedBank> _loaded = [];
     private readonly Dictionary<string, Task<Sound?>> _sounds = [];
-    private Dictionary<string, string>? _places;
 
     internal SoundBanks(Host host) => _host = host;
 
     /// <summary>Loads a bank of the content; false when there is none of that name.</summary>
     public bool Load(string name) => Count(name) || Add(name, _host.Assets.Find<SoundBank>($"{Folder}/{name}/{Events}"), null);
 
-    /// <summary>Loads a bank from anywhere, with the sounds it brings. A later step tells whether that worked.</summary>
-    public void Load(string name, Stream file, Action<bool> done)
+    /// <summary>
+    /// Loads a bank from anywhere, with the sounds it brings. False when the file can't be read; else a later step tells
+    /// whether there was a bank in it.
+    /// </summary>
+    public bool Load(string name, Stream file, Action<bool> done)
     {
-        var isLoaded = Count(name) || Open(name, file);
+        var isLoaded = Count(name);
+        if (!isLoaded)
+        {
+            if (Open(name, file) is not { } bundle) return false;
+            isLoaded = Add(name, Read(name, bundle), bundle);
+        }
         _host.Post(() => done(isLoaded));
+        return true;
     }
 
-    public void Unload(string name)
+    /// <summary>False when no such bank is loaded.</summary>
+    public bool Unload(string name)
     {
-        if (!_loaded.TryGetValue(name, out var bank) || --bank.Count > 0) return;
+        if (!_loaded.TryGetValue(name, out var bank)) return false;
+        if (--bank.Count > 0) return true;
         _loaded.Remove(name);
         bank.File?.Dispose();
         // What the other banks still need is read again when it is next heard.
         _sounds.Clear();
-    }
-
-    /// <summary>The bank that has an event, loaded or not; null when there is none.</summary>
-    public string? BankOf(string name)
-    {
-        foreach (var (bank, loaded) in _loaded)
-            if (loaded.Bank.Events.ContainsKey(name)) return bank;
-        return (_places ??= FindPlaces()).GetValueOrDefault(name);
+        return true;
     }
 
     internal SoundEvent? Find(string name)
@@ -92,34 +98,22 @@ public sealed class SoundBanks
         return false;
     }
 
-    private bool Open(string name, Stream file)
+    private Bundle? Open(string name, Stream file) => Try(name, () => _host.Assets.Open(name, () => file));
+
+    private SoundBank? Read(string name, Bundle file) => Try(name, () => file.Find<SoundBank>(Events));
+
+    /// <summary>A damaged file fails in more ways than anybody can list.</summary>
+    private T? Try<T>(string name, Func<T?> read) where T : class
     {
         try
         {
-            var bundle = _host.Assets.Open(name, () => file);
-            return Add(name, bundle.Find<SoundBank>(Events), bundle);
+            return read();
         }
         catch (Exception error)
         {
             _host.Log.Error(null, $"The sound bank \"{name}\" can't be read: {error.Message}");
-            return false;
+            return null;
         }
-    }
-
-    private Dictionary<string, string> FindPlaces()
-    {
-        var places = new Dictionary<string, string>();
-        var list = new FileInfo(Path.Combine(_host.Settings.ContentFolder, BundleIndex.Name));
-        if (!list.Exists) return places;
-        using var bundle = _host.Assets.Open(BundleIndex.Name, list.OpenRead);
-        var folder = $"bundles/{Folder}/";
-        foreach (var name in bundle.Find<BundleIndex>(BundleIndex.Name)!.Bundles.Keys)
-        {
-            if (!name.StartsWith(folder, StringComparison.Ordinal)) continue;
-            var bank = _host.Assets.Load<SoundBank>($"{Folder}/{name[folder.Length..]}/{Events}");
-            foreach (var what in bank.Events.Keys) places.TryAdd(what, bank.Name);
-        }
-        return places;
     }
 
     private sealed record LoadedBank(SoundBank Bank, Bundle? File)

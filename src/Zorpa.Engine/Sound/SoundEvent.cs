@@ -3,8 +3,11 @@ namespace Zorpa.Engine;
 /// <summary>Something that can be heard: which sounds it has, and how it gets along with others.</summary>
 public sealed record SoundEvent
 {
-    /// <summary>One of them sounds, by chance.</summary>
+    /// <summary>One of them sounds: by chance, or the next one of a <see cref="Climb"/>.</summary>
     public required IReadOnlyList<SoundTake> Takes { get; init; }
+
+    /// <summary>For what comes in rows: its takes are the rungs of a ladder.</summary>
+    public SoundClimb? Climb { get; init; }
 
     /// <summary>There is only one piece of music at a time.</summary>
     public bool IsMusic { get; init; }
@@ -26,6 +29,9 @@ public sealed record SoundEvent
 
     /// <summary>Up to so many decibels softer, by chance, because nothing in life sounds twice the same.</summary>
     public float Vary { get; init; }
+
+    /// <summary>Seconds in which something endless comes and goes; it does so quickly if not given.</summary>
+    public float Fade { get; init; }
 }
 
 /// <param name="Sound">Name of the asset.</param>

@@ -19,7 +19,8 @@ internal sealed class SoundOutput(SoundBanks banks, SoundDials dials)
     {
         if (_mixer is null || Read(playing).GetAwaiter().GetResult() is not { } sound) return;
         var kind = playing.Event.IsMusic ? MixerOrderKind.PlayMusic : MixerOrderKind.PlayEffect;
-        Send(new MixerOrder(kind, playing.Id, sound, GainOf(playing), playing.IsEndless ? LoopRise : 0));
+        var rise = playing.IsEndless ? Math.Max(LoopRise, playing.Event.Fade) : 0;
+        Send(new MixerOrder(kind, playing.Id, sound, GainOf(playing), rise));
         Dull(playing);
     }
 

@@ -13,6 +13,7 @@ public sealed class Sounds
     private readonly SoundDials _dials = new();
     private readonly SoundOutput _output;
     private readonly EffectRules _effects;
+    private readonly SoundClimbs _climbs;
     private readonly MusicTrack _music;
     private readonly HashSet<string> _missed = [];
     private uint _lastId;
@@ -25,6 +26,7 @@ public sealed class Sounds
         Banks = new SoundBanks(host);
         _output = new SoundOutput(Banks, _dials);
         _effects = new EffectRules(host.Clock);
+        _climbs = new SoundClimbs(host.Clock);
         _music = new MusicTrack(_output);
         host.Paused += _output.Pause;
         host.Resumed += _output.Resume;
@@ -49,15 +51,19 @@ public sealed class Sounds
             if (_missed.Add(name)) _host.Log.Warning(emitter, $"No loaded sound bank has the event \"{name}\".");
             return 0;
         }
-        var take = what.Takes[_random.Next(what.Takes.Count)];
+        var take = what.Takes[what.Climb is null ? _random.Next(what.Takes.Count) : _climbs.Next(name, what, Now)];
         if (what.IsMusic)
         {
+            // Rooms that share a tune are entered without a break.
+            if (_music.Current is { } current && current.Take == take) return current.Id;
             var music = Begin(what, take, emitter, softer);
             _music.Play(music, Now);
             _music.Step(_effects.Playing, Now);
             return music.Id;
         }
         if (_effects.Rests(take, what.Rest, Now) || !_effects.HasRoom(what, out var loser)) return 0;
+        // The air of a place doesn't begin again when somebody comes back to it.
+        if (loser is { IsEndless: true } && loser.Take == take) return loser.Id;
         if (loser is not null) End(loser);
         var effect = Begin(what, take, emitter, softer);
         _effects.Add(effect);
@@ -126,6 +132,6 @@ public sealed class Sounds
     private void End(Playing effect)
     {
         _effects.Playing.Remove(effect);
-        _output.Stop(effect, StopFade);
+        _output.Stop(effect, Math.Max(StopFade, effect.Event.Fade));
     }
 }

@@ -74,7 +74,13 @@ public sealed class PlayerTests : PlayerTest
     {
         Player.RenewGoods(new PBPurchaseResponse
         {
-            FreeCoin = 1, PaidCoin = 2, FreeRuby = 3, PaidRuby = 4, Star = 5, Churros = 3, ChurrosRegenStart = Now,
+            FreeCoin = 1,
+            PaidCoin = 2,
+            FreeRuby = 3,
+            PaidRuby = 4,
+            Star = 5,
+            Churros = 3,
+            ChurrosRegenStart = Now,
         });
         Assert.Equal((3, 2, 7, 4, 5, 3), (Wallet.Coins, Wallet.PaidCoins, Wallet.Rubies, Wallet.PaidRubies, Wallet.Stars, Wallet.Churros));
         Assert.Equal(1, Player.GetPurchaseSequence());

@@ -48,9 +48,7 @@ public sealed class Button : Component, IPressed, IReleased, ILeft
     /// <summary>Does what a tap does.</summary>
     public void Click()
     {
-        if (!IsInteractive || !IsRunning) return;
-        Host.Buttons.Tell(this);
-        Host.Log.Tell(this, Clicked);
+        if (IsInteractive && IsRunning) Host.Buttons.Click(this, Clicked);
     }
 
     public void OnPressed(Touch touch)

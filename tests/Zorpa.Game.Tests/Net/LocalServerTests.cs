@@ -1,0 +1,81 @@
+using PB.Auth;
+using PB.Content;
+using PB.Home;
+using PB.Stage;
+using Zorpa.Backend;
+
+namespace Zorpa.Tests;
+
+/// <summary>The game and its server as they ship, from signing in to the stage after the first.</summary>
+public sealed class LocalServerTests : GameTest, IAsyncDisposable
+{
+    private readonly LocalServer _server;
+
+    public LocalServerTests() : this(new LocalServer(new ServerSettings())) { }
+
+    private LocalServerTests(LocalServer server) : base(new HostSettings
+    {
+        Assemblies = [typeof(Game).Assembly],
+        Server = server.Address,
+    })
+    {
+        _server = server;
+        _server.Start();
+        QuentaResources.Init();
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Dispose();
+        await _server.DisposeAsync();
+    }
+
+    [Fact]
+    public void A_player_signs_in_wins_a_stage_and_goes_on_to_the_next()
+    {
+        Ask<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN);
+        Assert.True(Server.IsLoginSuccess);
+
+        var content = Ask<PBContentResponse>(ServerAPI.EVENT_HASH_CHECK, PBContentRequest.For(null));
+        EventManager.EventInfo = content;
+        var news = Ask<PBContentResponse>(ServerAPI.EVENT_HASH_CHECK, PBContentRequest.For(content));
+        Assert.Equal(content.TotalHash, news.TotalHash);
+        Assert.Null(news.GameConfig);
+
+        var home = Ask<PBHomeResponse>(ServerAPI.HOME_INFO);
+        StageManager.SetStageInfo(home.NextStageNo);
+        Assert.InRange(home.NextStageNo, 1, Config.CONFIG_MAX_STAGE_NUMBER);
+        Assert.NotEmpty(Ask<PBGetStageBalanceResponse>(ServerAPI.STAGE_BALANCE).StageGoalList);
+
+        var map = AskForMap(null);
+        var copy = Server.GetLocalRequest<PBGetStageResponse>(ServerAPI.STAGE_RAWDATA);
+        Assert.Equal(map.MapRawData, copy!.MapRawData);
+        var unchanged = AskForMap(copy);
+        Assert.Empty(unchanged.MapRawData);
+        Assert.Equal(map.MapRawData, unchanged.MapOr(copy));
+
+        var stage = home.NextStageNo;
+        Assert.Equal(home.Churros - 1, Ask<PBGameStartResponse>(ServerAPI.GAME_START, new PBGameStartRequest { StageNo = stage }).UserChurros.Churros);
+        var end = Ask<PBGameEndResponse>(ServerAPI.GAME_END, new PBGameEndRequest { StageNo = stage, Status = PBGameEndRequest.Won });
+        Assert.Equal(stage + 1, end.NextStageNo);
+        Assert.Equal(stage + 1, Ask<PBHomeResponse>(ServerAPI.HOME_INFO).NextStageNo);
+        Assert.Empty(Logged);
+    }
+
+    private PBGetStageResponse AskForMap(PBGetStageResponse? copy)
+    {
+        PBGetStageResponse? reply = null;
+        Server.RequestWithSaveCondition<PBGetStageResponse>(
+            ServerAPI.STAGE_RAWDATA, PBGetStageRequest.For(copy), answer => reply = answer, answer => answer.MapRawData != "");
+        Host.StepUntil(() => reply is not null, 10);
+        return reply!;
+    }
+
+    private T Ask<T>(CipherString path, Message? request = null) where T : Message, new()
+    {
+        T? reply = null;
+        Server.Request<T>(path, request, answer => reply = answer, code => Assert.Fail($"{path} was refused with {code}."));
+        Host.StepUntil(() => reply is not null, 10);
+        return reply!;
+    }
+}
