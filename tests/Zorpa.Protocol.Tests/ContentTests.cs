@@ -1,4 +1,3 @@
-using PB.Character;
 using PB.Content;
 using PB.Enum;
 using PB.Event;
@@ -105,26 +104,6 @@ public class ContentTests
         Assert.Equal(Enumerable.Range(1, 15), content.OfEpisode(1).Select(stage => stage.StageNo));
         Assert.Equal(Enumerable.Range(16, 15), content.OfEpisode(2).Select(stage => stage.StageNo));
         Assert.Empty(content.OfEpisode(0));
-    }
-
-    [Fact]
-    public void A_gacha_lists_its_own_characters_with_the_weights_that_hold()
-    {
-        var content = new PBGachaContent
-        {
-            GachaMaster =
-            {
-                new PBGachaMaster { GachaNo = 1, CharId = "b", Prob = 1, Prob2 = 10, Order = 2 },
-                new PBGachaMaster { GachaNo = 2, CharId = "x" },
-                new PBGachaMaster { GachaNo = 1, CharId = "a", Prob = 3, Prob2 = 30, Order = 1 },
-            },
-        };
-
-        string Odds(PBGachaEventMaster gacha) =>
-            string.Join(' ', content.RowsOf(gacha).Select(row => $"{row.CharId}:{gacha.Weight(row)}"));
-
-        Assert.Equal("a:3 b:1", Odds(new PBGachaEventMaster { GachaNo = 1 }));
-        Assert.Equal("a:30 b:10", Odds(new PBGachaEventMaster { GachaNo = 1, IsSubEvent = true }));
     }
 
     [Fact]

@@ -8,16 +8,14 @@ public class FriendMessageTests
     public void Ranking_pages_join_and_grow_at_both_ends()
     {
         var ranking = new FriendRanking();
-        ranking.Add(Page(offset: 30, count: 80));
+        ranking.Add(new() { Offset = 30, Count = 80, Total = 120 });
         Assert.Equal(((10, 20), (110, 20)), (ranking.Above, ranking.Below));
 
-        ranking.Add(Page(offset: 0, count: 40, asked: 7));
-        ranking.Add(Page(offset: 110, count: 10));
+        ranking.Add(new() { Offset = 10, Count = 20, Total = 121 });
+        ranking.Add(new() { Offset = 110, Count = 11, Total = 121 });
 
-        Assert.Equal(((0, 20), (120, 20)), (ranking.Above, ranking.Below));
-        Assert.True(ranking.IsComplete);
-        Assert.Equal(Enumerable.Range(1, 120), ranking.Entries.Select(entry => entry.Rank));
-        Assert.Equal([.. Enumerable.Range(1, 120).Except([7, 50]), 7], ranking.ToAsk(ownRank: 50).Select(entry => entry.Rank));
+        Assert.Equal(((0, 20), (121, 20)), (ranking.Above, ranking.Below));
+        Assert.Equal((10, 121, 121), (ranking.First, ranking.Last, ranking.Total));
     }
 
     [Theory]
@@ -47,18 +45,6 @@ public class FriendMessageTests
         Assert.Null(PBInviteRequest.For(["", ""]));
         Assert.Equal(["", "a"], PBInviteRequest.For(["", "a"])!.Inviter);
     }
-
-    private static PBGetUsersRankListResponse Page(int offset, int count, int asked = 0) => new()
-    {
-        Offset = offset,
-        Count = count,
-        Total = 120,
-        List =
-        {
-            Enumerable.Range(offset + 1, count)
-                .Select(rank => new PBGetUserRankInfoResponse { Rank = rank, IsReceived = rank == asked }),
-        },
-    };
 
     private static PBProfile Friend(string key, bool invited = false) => new() { ProviderKey = key, IsReceived = invited };
 }

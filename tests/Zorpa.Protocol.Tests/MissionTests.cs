@@ -59,11 +59,10 @@ public class MissionTests
     {
         var first = new PBItemReward { ItemId = "coin", Count = 1 };
         var second = new PBItemReward { ItemId = "coin", Count = 2 };
-        var reply = new PBMissionClearResponse { Heart = 4, ClearReward = { first, second }, LevelUpCount = 9 };
 
         Assert.Equal(
             [new(3, 7, 30, first), new(4, 0, 40, second), new(5, 0, 4, null)],
-            reply.Fills(hearts: 7, level: 3, level => level * 10));
+            HeartFill.Between(hearts: 7, level: 3, heartsAfter: 4, [first, second], level => level * 10));
     }
 
     private static PBUserMission Mission(PBMissionType type, string character, int seq = 0, int opensIn = 0) =>

@@ -81,14 +81,6 @@ public class PopupEventTests
         Assert.Equal("", popup.ProductImageUrl(1, "en"));
     }
 
-    [Theory]
-    [InlineData(PBPopupEventPlacementType.Shop, PBPopupEventPlacementType.RubyShop, true)]
-    [InlineData(PBPopupEventPlacementType.CoinShop, PBPopupEventPlacementType.RubyShop, false)]
-    [InlineData(PBPopupEventPlacementType.Home, PBPopupEventPlacementType.Home, true)]
-    [InlineData(PBPopupEventPlacementType.None, PBPopupEventPlacementType.None, false)]
-    public void A_popup_shows_where_it_is_placed(PBPopupEventPlacementType placed, PBPopupEventPlacementType at, bool shows) =>
-        Assert.Equal(shows, new PBPopupEventMaster { Placement = placed }.ShowsAt(at));
-
     private static PBPopupEventMaster Sales(PBEventConditionType type) => new()
     {
         PopupType = PBPopupType.PopupSales,

@@ -22,4 +22,6 @@ public sealed partial class PBLimitRewardEvent : Message, IContentSection;
 
 public sealed partial class PBGostopEvent : Message, IContentSection;
 
+public sealed partial class PBGachaContent : Message, IContentSection;
+
 public sealed partial class PBStampEvent : Message, IContentSection;

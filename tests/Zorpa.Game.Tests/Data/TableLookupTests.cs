@@ -23,6 +23,33 @@ public sealed class TableLookupTests : TableTest
         Assert.Equal(needed, MasterData.GetCurrentRequireCount(id, count));
     }
 
+    [Fact]
+    public void Hidden_characters_are_listed_once_somebody_has_them()
+    {
+        Load(("Character/char_list", """
+            [
+              { "char_id": "a_basic", "char_group_id": "a", "enable": true },
+              { "char_id": "a_party", "char_group_id": "a" },
+              { "char_id": "b_basic", "char_group_id": "b" }
+            ]
+            """));
+        AppDirector.Player = new Player();
+        Assert.Equal(["a_basic"], MasterData.GetAllCharacters().Select(character => character.Id));
+        Assert.True(MasterData.ExistCharacterGroup("b"));
+
+        CharacterManager.AddCharacter("a_party", 1);
+        Assert.Equal(["a_basic", "a_party"], MasterData.GetAllCharacters().Select(character => character.Id));
+        Assert.Equal(["a_basic"], MasterData.GetAllCharacterGroups().Select(character => character.Id));
+    }
+
+    [Fact]
+    public void Heart_levels_beyond_the_last_one_are_like_the_last_one()
+    {
+        Load(("Character/mission_level", """[{ "mission_level": 1, "heart_count": 10 }, { "mission_level": 2, "heart_count": 15 }]"""));
+        Assert.Equal([10, 15, 15], new[] { 1, 2, 9 }.Select(level => MasterData.GetMissionLevel(level)!.HeartCount));
+        Assert.Null(MasterData.GetMissionLevel(0));
+    }
+
     [Theory]
     [InlineData("KR", "₩3,300")]
     [InlineData("jp", "¥360")]

@@ -7,7 +7,12 @@ namespace PB.Character;
 public static class GachaOdds
 {
     public static List<GachaContentData> Odds(this PBGachaContent content, PBGachaEventMaster gacha) =>
-        [.. content.RowsOf(gacha).Select(row => new GachaContentData(row.GachaNo, row.CharId, gacha.Weight(row)))];
+    [
+        .. content.GachaMaster
+            .Where(row => row.GachaNo == gacha.GachaNo)
+            .OrderBy(row => row.Order)
+            .Select(row => new GachaContentData(row.GachaNo, row.CharId, gacha.IsSubEvent ? row.Prob2 : row.Prob)),
+    ];
 
     public static int Total(this IEnumerable<GachaContentData> rows) => rows.Sum(row => row.CharProb);
 

@@ -1,4 +1,3 @@
-using PB.Character;
 using Zorpa;
 
 namespace PB.Event;
@@ -9,7 +8,4 @@ public sealed partial class PBGachaEventMaster : Message, IEventMaster
     private static readonly TimeSpan Forever = TimeSpan.FromDays(3650);
 
     public bool ShowsTimeLeft(DateTime now) => EventMaster?.TimeLeft(now) <= Forever;
-
-    /// <summary>How likely a character is here, beside the weights of the others.</summary>
-    public int Weight(PBGachaMaster row) => IsSubEvent ? row.Prob2 : row.Prob;
 }

@@ -35,15 +35,6 @@ public sealed partial class PBPopupEventMaster : Message, IEventMaster
     public int? LinkedEventNo() =>
         LinkType == PBPopupLinkType.LinkEventNo && int.TryParse(Link(LinkLanguage), out var eventNo) ? eventNo : null;
 
-    /// <summary>Whether it shows by itself at a moment, which bears the name of a placement.</summary>
-    public bool ShowsAt(PBPopupEventPlacementType moment) => Placement switch
-    {
-        PBPopupEventPlacementType.None => false,
-        PBPopupEventPlacementType.Shop => moment is PBPopupEventPlacementType.CoinShop
-            or PBPopupEventPlacementType.ChurrosShop or PBPopupEventPlacementType.RubyShop,
-        _ => Placement == moment,
-    };
-
     /// <summary>Whether the player still has something to see, to take or to buy here.</summary>
     /// <param name="rewarded">The events whose popup reward was taken since the game started.</param>
     /// <param name="purchases">Everything the player has bought in sales popups.</param>

@@ -10,11 +10,14 @@ public static class ShopProducts
     public static IEnumerable<PBShop> Listed(this IEnumerable<PBShop> products) =>
         products.Where(product => product.Purchasable).OrderBy(product => product.DisplayOrder);
 
-    /// <summary>The products whose prices the store is asked for ahead of time, joined in one text; empty for none.</summary>
+    /// <summary>
+    /// The products whose prices the store is asked for ahead of time, joined in one text. Empty for none, as while the shop
+    /// offers nothing at all.
+    /// </summary>
     /// <param name="salesBillingIds">The billing ids of all sales popups.</param>
     /// <param name="storeProduct">The store's id for a billing id; null or empty where the store doesn't sell it.</param>
     public static string ForStore(
         this PBShopEvent shop, IEnumerable<string> salesBillingIds, Func<string, string?> storeProduct) =>
-        string.Join(',', shop.Products(PBShopEventType.ShopEventRuby).Listed().Select(product => product.BillingId)
+        shop.Event.Count == 0 ? "" : string.Join(',', shop.Products(PBShopEventType.ShopEventRuby).Listed().Select(product => product.BillingId)
             .Concat(salesBillingIds).Select(storeProduct).Where(id => !string.IsNullOrEmpty(id)));
 }
