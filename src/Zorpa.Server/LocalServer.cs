@@ -1,14 +1,24 @@
 using System.Net;
+using System.Security.Cryptography;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 
 namespace Zorpa.Backend;
 
-/// <summary>The game's server on this machine. Only programs of this machine reach it.</summary>
+/// <summary>The game's server on this machine, for those alone who were given its address.</summary>
 public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
 {
+    /// <summary>Far above anything that the game has to say.</summary>
+    private const int LargestBody = 1 << 20;
+
+    /// <summary>
+    /// Begins every path. Web pages and other people's programs can reach the port, too, and would be logged in as the player.
+    /// </summary>
+    private readonly PathString _secret = $"/{RandomNumberGenerator.GetHexString(32, lowercase: true)}";
+
     private readonly TaskCompletionSource<Uri> _address = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private Accounts? _accounts;
     private Task<WebApplication>? _start;
@@ -33,12 +43,16 @@ public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
         try
         {
             var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
-            builder.WebHost.UseKestrelCore().ConfigureKestrel(options => options.Listen(IPAddress.Loopback, 0));
+            builder.WebHost.UseKestrelCore().ConfigureKestrel(options =>
+            {
+                options.Listen(IPAddress.Loopback, 0);
+                options.Limits.MaxRequestBodySize = LargestBody;
+            });
             builder.Services.AddRoutingCore().AddSingleton<IHostLifetime, ProgramLifetime>();
             var app = builder.Build();
             Connect(app);
             await app.StartAsync().ConfigureAwait(false);
-            _address.SetResult(new Uri(app.Urls.First()));
+            _address.SetResult(new Uri($"{app.Urls.First()}{_secret}/"));
             return app;
         }
         catch (Exception error)
@@ -54,8 +68,11 @@ public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
         _accounts = new Accounts(settings.File);
         var tables = new Tables(settings.Content);
         var exchange = new Exchange(settings, _accounts, tables);
-        foreach (var route in Routes.All(settings, tables)) app.MapPost(route.Path, context => exchange.Answer(context, route));
-        app.MapFallback("{**path}", exchange.AnswerNobody);
+        app.Map(_secret, (IApplicationBuilder inside) => inside.UseRouting().UseEndpoints(paths =>
+        {
+            foreach (var route in Routes.All(settings, tables)) paths.MapPost(route.Path, context => exchange.Answer(context, route));
+            paths.MapFallback("{**path}", exchange.AnswerNobody);
+        }));
     }
 
     /// <summary>The program decides when to end, so the server leaves Ctrl+C alone.</summary>

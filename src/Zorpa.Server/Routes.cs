@@ -2,7 +2,7 @@ using PB.Content;
 
 namespace Zorpa.Backend;
 
-/// <summary>Everything that the game can ask, with who answers it.</summary>
+/// <summary>Everything that the game can ask, with who answers it: a line here, and a method among those of its topic.</summary>
 internal static class Routes
 {
     public static IEnumerable<Route> All(ServerSettings settings, Tables tables)

@@ -44,8 +44,8 @@ internal sealed record PlaySettings
         "drawing" => settings with { Drawing = option.OneOf<WindowDrawing>() },
         "storage" => settings with { Storage = option.Value },
         "server" => settings with { Server = option.Address },
-        "developer" => settings with { IsForDevelopers = option.Value is "on" or "1" },
-        "timing" => settings with { Timing = option.Value is "on" or "1" },
+        "developer" => settings with { IsForDevelopers = option.IsOn },
+        "timing" => settings with { Timing = option.IsOn },
         _ => throw option.Unknown,
     };
 }

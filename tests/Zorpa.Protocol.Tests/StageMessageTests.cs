@@ -37,6 +37,7 @@ public class StageMessageTests
     [InlineData("gostop", PBStageType.Gostop, "GOSTOP")]
     [InlineData("Extra", PBStageType.Extra, "EXTRA")]
     [InlineData("bonus", PBStageType.Main, "MAIN")]
+    [InlineData("7", PBStageType.Main, "MAIN")]
     [InlineData(null, PBStageType.Main, "MAIN")]
     public void Stage_types_are_read_in_any_case_and_written_in_capitals(string? text, PBStageType type, string path)
     {

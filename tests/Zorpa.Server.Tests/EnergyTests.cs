@@ -28,6 +28,11 @@ public sealed class EnergyTests
         await Expect(0, 1);
         var refusal = await game.Try("api/game/gamestart/", new PBGameStartRequest { StageNo = 3 });
         Assert.Equal((HttpStatusCode.PartialContent, ErrorCode.NoEnergy), refusal);
+        // A clock that was set back holds it up no longer than a loss does.
+        server.Time.PassMinutes(-600);
+        await Expect(0, 0);
+        server.Time.PassMinutes(30);
+        await Expect(1, 0);
         server.Time.PassMinutes(24 * 60);
         await Expect(5, 0);
 

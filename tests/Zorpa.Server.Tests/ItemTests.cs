@@ -25,7 +25,8 @@ public sealed class ItemTests
     [InlineData("ozzi_basic", 7)]
     [InlineData("photo_1", 1)]
     [InlineData("bench", 1)]
-    [InlineData("box", 14)]
+    [InlineData("box", 2)]
+    [InlineData("box_in_itself", 3)]
     public void Everything_that_is_given_goes_where_it_belongs(string item, long expected)
     {
         Player.Give(item, 7);

@@ -22,6 +22,19 @@ public sealed class LocalServerTests
     }
 
     [Fact]
+    public async Task Web_pages_and_other_programs_find_only_a_closed_port()
+    {
+        await using var server = new TestServer(isForDevelopers: true);
+        var game = await server.LogIn();
+        var stranger = await server.Connect("/");
+
+        foreach (var path in new[] { "api/login", "test/login?uid=1", "api/check/facebook", "0123456789abcdef/api/login" })
+            Assert.Equal(HttpStatusCode.NotFound, (await stranger.Send(path, [])).Status);
+        // Nor did anybody throw the player out.
+        Assert.Equal(HttpStatusCode.OK, (await game.Send("api/home/info", [])).Status);
+    }
+
+    [Fact]
     public async Task Whoever_did_not_log_in_or_logged_in_again_elsewhere_is_told_so()
     {
         await using var server = new TestServer();

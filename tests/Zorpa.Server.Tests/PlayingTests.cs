@@ -47,6 +47,31 @@ public sealed class PlayingTests
     }
 
     [Fact]
+    public async Task A_new_login_begins_anew_even_when_the_clock_gives_out_the_same_trids()
+    {
+        await using var server = new TestServer();
+        for (var churros = 4; churros > 2; churros--)
+        {
+            var game = await server.LogIn();
+            Assert.Equal(churros, (await game.Start(3)).UserChurros.Churros);
+        }
+    }
+
+    [Theory]
+    [InlineData(int.MaxValue, 50 + 9990)]
+    [InlineData(int.MinValue, 50)]
+    public async Task Impossible_counts_earn_no_impossible_riches(int count, int coins)
+    {
+        await using var server = new TestServer();
+        var game = await server.LogIn();
+        await game.Start(3);
+
+        var end = await game.End(3, PBGameEndRequest.Won, bubblesLeft: count);
+
+        Assert.Equal(coins, end.RewardList.Single(reward => reward.ItemId == "coin").Count);
+    }
+
+    [Fact]
     public async Task Content_is_sent_section_by_section_as_it_changes()
     {
         await using var server = new TestServer();
@@ -77,6 +102,20 @@ public sealed class PlayingTests
         var balance = await game.Ask<PBGetStageBalanceResponse>("api/stage/balance/MAIN/3");
         Assert.True(balance.StageBalance is { StageNo: 3, BallCount: > 0 });
         Assert.NotEmpty(balance.StageGoalList);
+    }
+
+    [Fact]
+    public async Task Two_programs_that_play_at_once_lose_none_of_their_progress()
+    {
+        var folder = Directory.CreateTempSubdirectory("zorpa-server").FullName;
+        var file = Path.Combine(folder, "progress.db");
+        await Task.WhenAll(Enumerable.Range(0, 2).Select(_ => Task.Run(() =>
+        {
+            using var accounts = new Accounts(file);
+            for (var i = 0; i < 20; i++) accounts.Change("1", account => account.Home.Star++);
+        })));
+        using (var accounts = new Accounts(file)) Assert.Equal(40, accounts.Change("1", account => account.Home.Star));
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]

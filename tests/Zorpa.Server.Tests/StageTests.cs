@@ -23,7 +23,9 @@ public sealed class StageTests
         var places = units.ToDictionary(Place);
         var builders = places.Where(unit => Number(unit.Value, "CellType") is 1 or 7 or 8).Select(unit => unit.Key).ToHashSet();
 
-        Assert.InRange(map.GetProperty("StageBubbleTypeCount").GetInt32(), 5, 8);
+        var colours = map.GetProperty("StageBubbleTypeCount").GetInt32();
+        Assert.InRange(colours, 5, 8);
+        Assert.All(map.GetProperty("SelectedColor").EnumerateArray(), first => Assert.InRange(first.GetInt32(), 1, colours));
         Assert.InRange(stage.Balance.BallCount, 1, 99);
         Assert.InRange(stage.Goals.Count, 1, 3);
         // Cells are told apart by texts that stay different only this far.

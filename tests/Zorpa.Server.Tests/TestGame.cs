@@ -43,13 +43,13 @@ internal sealed class TestGame(Uri server)
     public Task<PBGameStartResponse> Start(int stage, params string[] items) =>
         Ask<PBGameStartResponse>("api/game/gamestart/", new PBGameStartRequest { StageNo = stage, OutGameItem = { items } });
 
-    public Task<PBGameEndResponse> End(int stage, int status, string? trid = null) => Ask<PBGameEndResponse>("api/game/gameend/",
+    public Task<PBGameEndResponse> End(int stage, int status, string? trid = null, int bubblesLeft = 4) => Ask<PBGameEndResponse>("api/game/gameend/",
         new PBGameEndRequest
         {
             StageNo = stage,
             StageType = PBStageType.Main,
             Status = status,
-            BubbleBonusList = { new PBBubbleBonus { BubbleType = "shooting_bubble", Count = 4 } },
+            BubbleBonusList = { new PBBubbleBonus { BubbleType = "shooting_bubble", Count = bubblesLeft } },
             UsedItems = { new PBUsedItem { ItemId = "hammer", Amount = 1 } },
         }, trid);
 }

@@ -14,11 +14,14 @@ internal sealed class TestServer : IAsyncDisposable
              { "item_id": "plus3", "item_type": "ITEM" }, { "item_id": "plus3_time", "item_type": "TIMEITEM" },
              { "item_id": "ozzi_basic", "item_type": "CHARACTER" }, { "item_id": "photo_1", "item_type": "PHOTO" },
              { "item_id": "bench", "item_type": "DECO" }, { "item_id": "box", "item_type": "PACKAGE" },
+             { "item_id": "box_in_itself", "item_type": "PACKAGE" },
              { "item_id": "item_con_bubble5", "item_type": "ITEM" }]
             """,
         ["item/package_item"] = """
             [{ "package_Id": "box", "item_id": "item_con_bubble5", "count": 1 },
-             { "package_Id": "box", "item_id": "hammer", "count": 2 }]
+             { "package_Id": "box", "item_id": "hammer", "count": 2 },
+             { "package_Id": "box_in_itself", "item_id": "box_in_itself", "count": 1 },
+             { "package_Id": "box_in_itself", "item_id": "hammer", "count": 3 }]
             """,
         ["item/shop"] = """
             [{ "billing_id": "plus3_1", "item_id": "plus3", "count": 1, "sell_type": "coin", "sell_price": 300 },
@@ -57,7 +60,8 @@ internal sealed class TestServer : IAsyncDisposable
     public static string? ReadContent(string name) =>
         Tables.GetValueOrDefault(name.Replace("nonassetbundles/", "", StringComparison.Ordinal)) ?? Usual.Content(name);
 
-    public async Task<TestGame> Connect() => new(await _server.Address);
+    /// <param name="path">Leads away from the address that the game gets.</param>
+    public async Task<TestGame> Connect(string path = "") => new(new Uri(await _server.Address, path));
 
     public async Task<TestGame> LogIn()
     {

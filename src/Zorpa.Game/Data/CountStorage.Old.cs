@@ -26,13 +26,14 @@ public static partial class CountStorage
     public static List<PBStageUsedItem> GetItemUseInfosByStageType_Old(PBStageType stageType) =>
     [
         .. from use in OldCounts
-           where use.Key.StageType == stageType
            group use by use.Key.StageNum into stage
+           let uses = stage.Where(use => use.Key.StageType == stageType)
+           where uses.Any()
            select new PBStageUsedItem
            {
                StageNo = stage.Key,
                StageType = stageType,
-               UsedItems = { stage.Select(use => new PBUsedItem { ItemId = use.Key.ItemId, Amount = use.Value }) },
+               UsedItems = { uses.Select(use => new PBUsedItem { ItemId = use.Key.ItemId, Amount = use.Value }) },
            },
     ];
 

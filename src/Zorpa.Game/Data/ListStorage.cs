@@ -60,7 +60,7 @@ public static class ListStorage
     private static void Add(string list, string text)
     {
         if (Lists is not { } lists) return;
-        if (!lists.TryGetValue(list, out var texts)) lists.Add(list, texts = []);
+        if (Find(list) is not { } texts) lists[list] = texts = [];
         texts.Add(text);
         Save();
     }

@@ -13,8 +13,8 @@ public static class Localizator
     public const string DATA_FILE_OATH = "Message";
 
     private const string BuiltInTexts = DATA_FILE_OATH + "/message_key_build";
-    private const string ko_currency = "￦";
-    private const string ko_currency_format = "##,##0";
+    private const string KoCurrency = "￦";
+    private const string KoCurrencyFormat = "##,##0";
 
     private static Dictionary<string, string> Texts => Host.Current.Service<Table>().Texts;
 
@@ -31,7 +31,7 @@ public static class Localizator
             {
                 Regist(file);
             }
-            catch (Exception error) when (error is JsonException or ArgumentNullException)
+            catch (Exception error)
             {
                 Debug.LogError("A file of texts can't be read", error.Message);
             }
@@ -68,7 +68,7 @@ public static class Localizator
     }
 
     public static string ToLocalCurrency(int amount) =>
-        ko_currency + amount.ToString(ko_currency_format, CultureInfo.InvariantCulture);
+        KoCurrency + amount.ToString(KoCurrencyFormat, CultureInfo.InvariantCulture);
 
     private static void Regist(string json) => RegistLocalTable(JsonSerializer.Deserialize<LocalKeyValueSet[]>(json) ?? []);
 

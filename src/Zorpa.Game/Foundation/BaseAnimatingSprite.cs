@@ -9,9 +9,7 @@ public class BaseAnimatingSprite : BaseSceneObject
 
     public int SortOrder => _renderer!.Order;
 
-    /// <summary>A picture without a layer of its own is drawn in that of its canvas.</summary>
-    public string SortLayerName =>
-        _renderer!.DrawingLayer is not "" and var own ? own : _renderer.Object.FindAbove<Canvas>()?.DrawingLayer ?? SortingLayer.DEFAULT;
+    public string SortLayerName => LayerOf(_renderer!);
 
     /// <summary>The twin of a layer that lies above the tutorial's cover; a layer without one stays.</summary>
     public static string GetHigherLayerName(string layer) => DrawingLayers.Raise(layer, Raised);
@@ -32,14 +30,19 @@ public class BaseAnimatingSprite : BaseSceneObject
 
     public virtual void SetOrder(int order) => _renderer!.Order = order;
 
-    public virtual void PullUpToHigherLayer() => ChangeLayer(GetHigherLayerName);
+    public virtual void PullUpToHigherLayer() => ChangeLayer(_renderer, GetHigherLayerName);
 
-    public virtual void RestoreHigherOrder() => ChangeLayer(GetNormalLayerName);
+    public virtual void RestoreHigherOrder() => ChangeLayer(_renderer, GetNormalLayerName);
 
-    private void ChangeLayer(Func<string, string> change)
+    protected static void ChangeLayer(Image? picture, Func<string, string> change)
     {
-        if (!_renderer.Exists()) return;
-        var layer = change(SortLayerName);
-        if (layer != SortLayerName) _renderer.DrawingLayer = layer;
+        if (!picture.Exists()) return;
+        var before = LayerOf(picture);
+        var layer = change(before);
+        if (layer != before) picture.DrawingLayer = layer;
     }
+
+    /// <summary>A picture without a layer of its own is drawn in that of its canvas.</summary>
+    private static string LayerOf(Image picture) =>
+        picture.DrawingLayer is not "" and var own ? own : picture.Object.FindAbove<Canvas>()?.DrawingLayer ?? SortingLayer.DEFAULT;
 }

@@ -7,7 +7,7 @@ namespace Zorpa;
 /// </summary>
 public sealed partial class Util : SingletonSceneObject<Util>
 {
-    private static Dictionary<float, Wait> Waits => Host.Current.Service<Dictionary<float, Wait>>();
+    private static WaitsByLength Waits => Host.Current.Service<WaitsByLength>();
 
     /// <summary>Null while the game quits, when nothing starts any more.</summary>
     public static new Routine? Run(IEnumerator routine) => (Instance as Component)?.Run(routine);
@@ -44,4 +44,6 @@ public sealed partial class Util : SingletonSceneObject<Util>
         yield return WaitForSeconds(time);
         action();
     }
+
+    private sealed class WaitsByLength : Dictionary<float, Wait>;
 }

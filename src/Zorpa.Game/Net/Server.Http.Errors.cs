@@ -1,4 +1,5 @@
 using System.Net;
+using Google.Protobuf;
 using PB.Common;
 
 namespace Zorpa;
@@ -32,7 +33,7 @@ public static partial class Server
             {
                 return Message.Create<PBFailResponse>(reply.Body);
             }
-            catch (Exception)
+            catch (InvalidProtocolBufferException)
             {
                 return new PBFailResponse();
             }
@@ -66,8 +67,10 @@ public static partial class Server
         }
 
         /// <summary>No connection: the way leads back to the title, for this request and for all that wait.</summary>
-        private void GiveUp(PostRequest request)
+        private void GiveUp(PostRequest request, string error)
         {
+            // The dialogue tells players that there is no connection; here stands why. Unreadable replies were told before.
+            if (error != "") Host.Log.Warning(null, $"{request.Name} got no answer: {error}");
             // The dialogue is all that is heard of a typed one.
             if (request.IsRefusalTyped) _requestQueue.Remove(request);
             EmptyQueue();

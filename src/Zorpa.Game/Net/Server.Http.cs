@@ -59,16 +59,18 @@ public static partial class Server
                 if (!WebRequestHelper.Ready.IsCompleted) yield return WebRequestHelper.Ready;
                 // One for all attempts: the server recognises a request whose answer was lost.
                 var trid = LocalMilliseconds();
+                var error = "";
                 for (var retryCount = 1; retryCount <= RETRY_NUM; retryCount++)
                 {
                     var exchange = Exchange(CreateWebRequest(request.Uri, request.Body, trid));
                     yield return exchange;
                     var reply = exchange.GetAwaiter().GetResult();
+                    error = reply.Error;
                     // Real time, because a paused stage must not hold a request up.
                     if (WebRequestHelper.IsConnectFail(reply)) yield return Wait.RealSeconds(retryCount * RetryDelay);
                     else if (WebRequestHelper.HasError(reply) ? Refuse(request, reply) : Deliver(request, reply)) yield break;
                 }
-                GiveUp(request);
+                GiveUp(request, error);
             }
             finally
             {

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Zorpa;
 
 /// <summary>
@@ -73,7 +75,7 @@ public static partial class Server
         {
             return Message.Create<T>(QuentaResources.GetNonAssetFile(LocalName(path)));
         }
-        catch (Exception)
+        catch (JsonException)
         {
             return null;
         }

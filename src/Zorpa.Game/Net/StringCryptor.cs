@@ -7,20 +7,20 @@ namespace Zorpa;
 public static class StringCryptor
 {
     /// <summary>Another key at every start, so nothing it made can be kept.</summary>
-    private static readonly AesCrypto _codeCriptor = new();
+    private static readonly AesCrypto CodeCryptor = new();
 
-    private static readonly AesCrypto _tableCriptor =
+    private static readonly AesCrypto TableCryptor =
         new(ToAesKey(BuildSetting.Read("TableKey")), ToAesKey(BuildSetting.Read("TableIv")));
 
     private static Packets Current => Host.Current.Service<Packets>();
 
-    public static byte[] ToCipherCode(string text) => _codeCriptor.Encrypt(text);
+    public static byte[] ToCipherCode(string text) => CodeCryptor.Encrypt(text);
 
-    public static string ToPlainCode(byte[] bytes) => _codeCriptor.Decrypt(bytes);
+    public static string ToPlainCode(byte[] bytes) => CodeCryptor.Decrypt(bytes);
 
-    public static byte[] ToCipheredTable(string text) => _tableCriptor.Encrypt(text);
+    public static byte[] ToCipheredTable(string text) => TableCryptor.Encrypt(text);
 
-    public static string ToPlainTable(byte[] bytes) => _tableCriptor.Decrypt(bytes);
+    public static string ToPlainTable(byte[] bytes) => TableCryptor.Decrypt(bytes);
 
     public static byte[] PacketEncrypt(string text) => Current.Cryptor.Encrypt(text);
 

@@ -45,6 +45,10 @@ public static class WebRequestHelper
     /// <summary>No answer arrived, for whatever reason.</summary>
     public static bool IsConnectFail(WebReply reply) => reply.Status is null;
 
+    /// <summary>No answer, or one that reports a failure.</summary>
+    public static bool HasNetworkError(WebReply reply) => reply.Status is null or >= HttpStatusCode.BadRequest;
+
+    /// <summary>Anything but a success.</summary>
     public static bool HasError(WebReply reply) => reply.Status is null or < HttpStatusCode.OK or >= HttpStatusCode.MultipleChoices;
 
     private static string Address => Ready.IsCompleted ? Current.Address.GetAwaiter().GetResult() : "";

@@ -26,22 +26,19 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
         if (!Storage.Has(ResourceConfiguration.GetPlatformName())) return IsInitialized();
         try
         {
-            if (ReadManifest() is not { } manifest)
-            {
-                Debug.LogError("can not load root manifest file!");
-                return false;
-            }
-            _rootManifest = manifest;
+            _rootManifest = ReadManifest();
             _variantMap.Clear();
             _bundleNames.Clear();
-            _bundleNames.UnionWith(manifest.Variants);
+            _bundleNames.UnionWith(_rootManifest.Variants);
             CloseAllAssetBundle();
+            return true;
         }
         catch (Exception error)
         {
-            Debug.LogError(error.Message);
+            // What the last download brought goes on serving.
+            Debug.LogError("can not load root manifest file!", error.Message);
+            return false;
         }
-        return IsInitialized();
     }
 
     public T? LoadAsset<T>(string bundleName, string assetName) where T : class
@@ -75,7 +72,11 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
         foreach (var needed in DependenciesOf(bundleName))
         {
             if (_openAssetBundles.ContainsKey(needed)) continue;
-            if (OpenAssetBundle(needed) is not { } dependency) return null;
+            if (OpenAssetBundle(needed) is not { } dependency)
+            {
+                Debug.LogError("Fail to Open Assetbundle", needed, $"{bundleName} can't be used without it");
+                return null;
+            }
             dependency.AddDependency(bundleName);
         }
         bundle.AddDependency(bundleName);
@@ -159,11 +160,11 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
     private static FileStream OpenFile(string path) =>
         new(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
 
-    private static BundleIndex? ReadManifest()
+    private static BundleIndex ReadManifest()
     {
         var bytes = Storage.Read(ResourceConfiguration.GetPlatformName())!;
         using var bundle = Host.Current.Assets.Open(BundleIndex.Name, () => new MemoryStream(bytes));
-        return bundle.Find<BundleIndex>(BundleIndex.Name);
+        return bundle.Find<BundleIndex>(BundleIndex.Name) ?? throw new InvalidDataException("It lists no bundles.");
     }
 
     private IReadOnlyList<string> DependenciesOf(string bundleName)

@@ -62,7 +62,7 @@ public static partial class QuentaResources
 
     public static string FileToString(string fullPath) => DataFiles.ToText(File.ReadAllBytes(fullPath));
 
-    public static string GetDirectoryPath(string path) => path[..path.LastIndexOf('/')];
+    public static string GetDirectoryPath(string path) => path[..Math.Max(path.LastIndexOf('/'), 0)];
 
     /// <summary>The game goes on without the file, but people should hear of it.</summary>
     private static void Try(string filePath, Action action)

@@ -59,7 +59,7 @@ public static partial class QuentaResources
         FromBundles(bundlePath, assetName, GetBundle<T>);
 
     public static T? LoadInstanceFromBundle<T>(string bundlePath, string assetName) where T : class =>
-        FromBundles(bundlePath, assetName, (bundle, name) => CopyOf<T>(AssetBundleLoader.Instance?.LoadAsset<ObjectTemplate>(bundle, name)));
+        FromBundles(bundlePath, assetName, (bundle, name) => CopyOf<T>(TemplateIn(bundle, name)));
 
     public static T? LoadFromResource<T>(string bundlePath, string assetName) where T : class =>
         FromResources(bundlePath, assetName, GetResource<T>);
@@ -69,10 +69,10 @@ public static partial class QuentaResources
 
     public static T? GetBundle<T>(string bundleName, string assetName) where T : class =>
         AssetBundleLoader.Instance?.LoadAsset<T>(bundleName, assetName)
-        ?? PartOf<T>(AssetBundleLoader.Instance?.LoadAsset<ObjectTemplate>(bundleName, assetName)?.Prototype);
+        ?? PartOf<T>(TemplateIn(bundleName, assetName)?.Prototype);
 
     public static SceneObject? GetBundleInstance(string bundleName, string assetName) =>
-        CopyOf<SceneObject>(AssetBundleLoader.Instance?.LoadAsset<ObjectTemplate>(bundleName, assetName));
+        CopyOf<SceneObject>(TemplateIn(bundleName, assetName));
 
     public static T? GetResource<T>(string assetPath) where T : class =>
         Host.Current.Assets.FindBuiltIn<T>(assetPath)
@@ -118,6 +118,9 @@ public static partial class QuentaResources
         if (found is not null) Searches.BuiltIn.Add(path);
         return found;
     }
+
+    private static ObjectTemplate? TemplateIn(string bundleName, string assetName) =>
+        AssetBundleLoader.Instance?.LoadAsset<ObjectTemplate>(bundleName, assetName);
 
     private static string Join(string path, string name) => path.EndsWith('/') ? path + name : $"{path}/{name}";
 

@@ -15,7 +15,7 @@ public static class StageManager
     public static PBStageType GetStageType() => Current.Type;
 
     /// <summary>The stage as addresses name it: MAIN/12.</summary>
-    public static string GetStageApi() => $"{GetStageType().ToString().ToUpperInvariant()}/{GetStageNum()}";
+    public static string GetStageApi() => $"{GetStageType().ToPath()}/{GetStageNum()}";
 
     /// <summary>1 for the first continue of a stage.</summary>
     public static int GetContinueCount() => 1;

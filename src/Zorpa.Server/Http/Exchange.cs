@@ -40,7 +40,12 @@ internal sealed class Exchange(ServerSettings settings, Accounts accounts, Table
 
     private Reply LogIn(Ask ask, Route route, string uid)
     {
-        var answer = accounts.Change(uid, account => route.Answer(Enter(uid, account), ask));
+        var answer = accounts.Change(uid, account =>
+        {
+            // Nobody asks again for what came before a login, but a clock that was set back gives out the same trids once more.
+            account.KeptAnswer = null;
+            return route.Answer(Enter(uid, account), ask);
+        });
         return Reply.Ok(answer.ToByteArray()) with { Cookie = _sessions.Open(uid) };
     }
 

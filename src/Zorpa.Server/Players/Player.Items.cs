@@ -10,6 +10,9 @@ internal sealed partial class Player
 {
     private const string Coin = "coin";
 
+    /// <summary>Packages that are being unpacked, so that one inside itself ends there.</summary>
+    private readonly HashSet<string> _openPackages = [];
+
     /// <summary>Puts an item where its kind belongs, just as the game does on its side.</summary>
     public void Give(string itemId, long count)
     {
@@ -24,10 +27,7 @@ internal sealed partial class Player
             case "DECO": AddDeco(itemId); break;
             case "TIMEITEM": Extend(itemId, minutes: count); break;
             case "ITEM" or "GACHATICKET": Item(itemId).Amount += count; break;
-            case "PACKAGE":
-                foreach (var row in _tables.Packages.Where(row => row.package_Id == itemId))
-                    Give(row.item_id!, row.count * count);
-                break;
+            case "PACKAGE": Unpack(itemId); break;
             case var kind:
                 throw new InvalidOperationException(
                     $"Nobody can be given \"{itemId}\" of kind {kind ?? "none"}; see the table Item/item.");
@@ -68,6 +68,14 @@ internal sealed partial class Player
 
     private string? KindOf(string itemId) =>
         itemId == Coin ? "COIN" : _tables.Items.FirstOrDefault(row => row.item_id == itemId)?.item_type;
+
+    /// <summary>Once, however many there are.</summary>
+    private void Unpack(string packageId)
+    {
+        if (!_openPackages.Add(packageId)) return;
+        foreach (var row in _tables.Packages.Where(row => row.package_Id == packageId)) Give(row.item_id!, row.count);
+        _openPackages.Remove(packageId);
+    }
 
     /// <summary>An item stays listed when none is left: only so does the game hear of it.</summary>
     private PBUserItem Item(string itemId)

@@ -1,3 +1,4 @@
+using PB.Content;
 using PB.Enum;
 using PB.Item;
 using PB.Stage;
@@ -7,7 +8,8 @@ namespace Zorpa.Backend;
 /// <summary>Stages as they are played: paid at the start, rewarded at the end, once each.</summary>
 internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
 {
-    private const int StagesOfEpisode = 15;
+    /// <summary>No stage ends with more bubbles of a kind, whatever a request says.</summary>
+    private const int MostBubblesLeft = 999;
 
     public PBGameStartResponse Start(Player player, Ask ask)
     {
@@ -60,7 +62,8 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
 
         if (end.StageType != PBStageType.Main || end.StageNo < player.Home.NextStageNo) return;
         (player.Home.MaxStageNo, player.Home.NextStageNo) = (end.StageNo, end.StageNo + 1);
-        if (end.StageNo % StagesOfEpisode == 0) RewardEpisode(player, end.StageNo / StagesOfEpisode, reply);
+        const int size = PBStageMaster.StagesPerEpisode;
+        if (end.StageNo % size == 0) RewardEpisode(player, end.StageNo / size, reply);
     }
 
     private IEnumerable<PBItemReward> ClearBonus(PBGameEndRequest end)
@@ -68,7 +71,7 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
         var difficulty = stages.Get(end.StageType, end.StageNo).Balance.Difficulty;
         var type = end.StageType == PBStageType.Extra ? "extra" : "main";
         var bonus = tables.ClearBonuses.FirstOrDefault(row => row.stage_type == type && row.difficulty == difficulty);
-        var coins = (bonus?.coin ?? 0) + end.BubbleBonusList.Sum(left => left.Count * CoinsFor(left.BubbleType));
+        var coins = (bonus?.coin ?? 0) + end.BubbleBonusList.Sum(left => Math.Clamp(left.Count, 0, MostBubblesLeft) * CoinsFor(left.BubbleType));
         PBItemReward[] rewards = [new() { ItemId = "coin", Count = coins }, new() { ItemId = "star", Count = bonus?.star ?? 0 }];
         return rewards.Where(reward => reward.Count > 0);
     }

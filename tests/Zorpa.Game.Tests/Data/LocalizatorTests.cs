@@ -76,10 +76,11 @@ public sealed class LocalizatorTests : GameTest
         QuentaResources.SaveNonAssetFile("Message/b", """[{ "KeyCode": "#a", "English": "broken" """);
         Save("c", new { KeyCode = "#c", English = "C" }, new { KeyCode = (string?)null, English = "?" });
         Host.Storage.Write("Saved/Message/d.json", "no cipher"u8);
+        QuentaResources.SaveNonAssetFile("Message/d2", "[null]");
         Save("e", new { KeyCode = "#item_time_accept1", English = "New" });
         Localizator.Init();
         Assert.Equal(["New", "A", "C"], new[] { "#item_time_accept1", "#a", "#c" }.Select(Localizator.ToLocalString));
-        Assert.Equal(3, Logged.Count);
+        Assert.Equal(4, Logged.Count);
         Assert.NotEqual("#item_time_accept2", Localizator.ToLocalString("#item_time_accept2"));
     }
 

@@ -37,8 +37,10 @@ public sealed class RewardTests : PlayerTest
         Assert.Equal(3, _received);
     }
 
-    [Fact]
-    public void What_still_works_counts_down_while_the_player_thinks_about_more()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_still_works_counts_down_while_the_player_thinks_about_more(bool isTaken)
     {
         Localizator.PreInit();
         Player.AddItems(TimeItem, 10);
@@ -48,10 +50,10 @@ public sealed class RewardTests : PlayerTest
         Sleep(TimeSpan.FromMinutes(1));
         Assert.Contains("08:59", popup.Description);
 
-        popup.OnCloseUICallback!();
+        (isTaken ? popup.ReceiveAction! : popup.OnCloseUICallback!)();
         Sleep(TimeSpan.FromMinutes(1));
         Assert.Contains("08:59", popup.Description);
-        Assert.Equal(0, _received);
+        Assert.Equal(isTaken ? 1 : 0, _received);
     }
 
     private void Receive() => _received++;

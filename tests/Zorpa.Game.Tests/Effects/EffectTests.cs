@@ -44,8 +44,12 @@ public sealed class EffectTests : GameTest
         Host.Step(12);
         Assert.All(parts, part => Assert.Equal((false, new Vector3(1, 4, 0)), (part.IsActive, part.Transform.Position)));
 
+        trail.Simulate();
+        Host.Step(20);
         trail.SetEffectPos(Vector3.One, Vector3.One);
-        Assert.All(parts, part => Assert.Equal((true, 0), (part.IsActive, part.Transform.LocalAngle)));
+        Host.Step(30);
+        Assert.All(parts, part =>
+            Assert.Equal((true, 0, Vector3.One), (part.IsActive, part.Transform.LocalAngle, part.Transform.Position)));
     }
 
     [Fact]

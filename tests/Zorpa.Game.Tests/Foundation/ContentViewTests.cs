@@ -20,7 +20,11 @@ public sealed class ContentViewTests : ResourceTest
         Assert.Equal(4, screen.Object.FindAll<Entry>(withInactive: true).Count);
 
         screen.Shown[0].Change();
-        Assert.Single(screen.Shown);
+        var single = Assert.Single(screen.Shown);
+        screen.Remove(single);
+        screen.Remove(single);
+        screen.Show(2);
+        Assert.Equal(2, screen.Shown.Count);
         Assert.Empty(Logged);
     }
 }
@@ -39,6 +43,8 @@ public sealed class EntryList : BaseViewController
     {
         for (var i = 0; i < count; i++) GetContentItem<Entry>();
     }
+
+    public void Remove(Entry entry) => CollectContentItem(entry);
 
     public override void RenewContentView()
     {

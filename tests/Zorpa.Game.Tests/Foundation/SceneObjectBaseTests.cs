@@ -45,6 +45,20 @@ public sealed class SceneObjectBaseTests : GameTest
     }
 
     [Fact]
+    public void A_flower_pot_is_raised_with_all_of_its_pictures()
+    {
+        var pot = new SceneObject("pot");
+        var hidden = new SceneObject("flower", pot) { IsActive = false };
+        Image[] pictures = [pot.Add<Image>(), hidden.Add<Image>()];
+        (pictures[0].DrawingLayer, pictures[1].DrawingLayer) = ("Bubble", "Cover");
+        var flowerPot = pot.Add<FlowerPot>();
+        flowerPot.PullUpToHigherLayer();
+        Assert.Equal(["TutorialBubble", "TutorialCover"], pictures.Select(picture => picture.DrawingLayer));
+        flowerPot.RestoreHigherOrder();
+        Assert.Equal(["Bubble", "Cover"], pictures.Select(picture => picture.DrawingLayer));
+    }
+
+    [Fact]
     public void The_rest_of_a_repeating_state_is_that_of_its_present_round()
     {
         var visitor = Host.Assets.Load<ObjectTemplate>("character/wenri/wenri_basic").Instantiate().Add<Picture>();

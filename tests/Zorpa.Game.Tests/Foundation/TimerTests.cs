@@ -27,4 +27,14 @@ public sealed class TimerTests : GameTest
         Host.Step(120);
         Assert.Equal(2, _called.Count);
     }
+
+    [Fact]
+    public void A_stopwatch_tells_nothing_before_it_has_ended()
+    {
+        TimeLog.Begin("load");
+        Host.Step(90);
+        Assert.Equal((0, ""), (TimeLog.GetElpasedSeconds("load"), TimeLog.GetLog("load")));
+        TimeLog.End("load");
+        Assert.Matches(@"^load\nelapsed=1\.500\nbegin=\d\d:\d\d:\d\d\.\d{3}\nend=\d\d:\d\d:\d\d\.\d{3}$", TimeLog.GetLog("load"));
+    }
 }

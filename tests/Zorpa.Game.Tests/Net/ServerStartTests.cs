@@ -31,5 +31,6 @@ public sealed class ServerStartTests : ServerTest
         Server.Request<PBSuccessResponse>(ServerAPI.LOGIN, null, failCallback: code => Hear($"{code}"));
         Wait();
         Assert.Equal(["0"], Heard);
+        Assert.Contains(Logged, text => text.Contains("no port is free"));
     }
 }

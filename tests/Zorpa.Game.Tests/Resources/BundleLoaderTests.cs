@@ -34,7 +34,7 @@ public sealed class BundleLoaderTests : ResourceTest
         using (var stream = File.OpenWrite(file)) stream.WriteByte(1);
 
         Assert.Equal("Old(Clone)", QuentaResources.UI_ByName("Pause")!.Name);
-        Assert.Empty(Logged);
+        Assert.Equal(damaged == "kit", Logged.Exists(text => text.Contains("bundles/kit, bundles/ui can't be used without it")));
     }
 
     [Fact]
@@ -61,6 +61,29 @@ public sealed class BundleLoaderTests : ResourceTest
     }
 
     [Fact]
+    public void A_download_replaces_what_is_open_once_it_has_ended()
+    {
+        foreach (var (before, after) in new[] { ("", "One"), ("One", "Two") })
+        {
+            Download("ui", [], ("Pause", $"<template name='{after}'/>"));
+            if (before != "") Assert.Equal($"{before}(Clone)", QuentaResources.UI_ByName("Pause")!.Name);
+            EndDownload();
+            Assert.Equal($"{after}(Clone)", QuentaResources.UI_ByName("Pause")!.Name);
+        }
+    }
+
+    [Fact]
+    public void A_downloaded_scene_loads_while_the_game_goes_on()
+    {
+        Download("scenes", [], ("Meadow", "<template name='Meadow'><object name='Tree'/></template>"));
+        EndDownload();
+        var loading = Host.Run(Loader.LoadScene("bundles/scenes", "Meadow", adding: false));
+        Assert.Null(Host.Scenes.FindNamed("Tree"));
+        Assert.True(Host.StepUntil(() => !loading.IsRunning, 60));
+        Assert.NotNull(Host.Scenes.FindNamed("Tree"));
+    }
+
+    [Fact]
     public void A_broken_manifest_leaves_the_last_one_in_force()
     {
         Assert.False(Loader.Initialize());
@@ -69,8 +92,8 @@ public sealed class BundleLoaderTests : ResourceTest
         EndDownload();
         new Folder(DownloadFolder).Write("Android", "half a fi"u8);
 
-        Assert.True(Loader.Initialize());
-        Assert.Single(Logged);
+        Assert.False(Loader.Initialize());
+        Assert.Contains("can not load root manifest file!", Assert.Single(Logged));
         Assert.NotNull(QuentaResources.UI_ByName("Pause"));
     }
 }

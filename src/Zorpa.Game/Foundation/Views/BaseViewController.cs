@@ -26,10 +26,11 @@ public abstract class BaseViewController : BaseUI
         return (T)view;
     }
 
+    /// <summary>Takes an entry off the list; one that is not on it stays as it is.</summary>
     protected void CollectContentItem(BaseView view)
     {
+        if (!_items.Remove(view)) return;
         view.CloseItem();
-        _items.Remove(view);
         _contentsPool[view.GetType()].Push(view);
     }
 

@@ -12,6 +12,8 @@ internal static class TrailPart
     public static void Place(SceneObject part, Vector3 source, Vector3 destination)
     {
         var angle = MathF.Atan((destination.Y - source.Y) / (destination.X - source.X));
+        // An effect can be used again in the very step in which its last flight would have ended.
+        Tween.StopAll(part);
         part.Transform.Position = source;
         part.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.IsNaN(angle) ? 0 : angle);
         part.IsActive = true;

@@ -7,5 +7,5 @@ public static class StageTypes
 
     /// <summary>The type that a text names in any letter case; a main stage when it names none.</summary>
     public static PBStageType Parse(string? text) =>
-        System.Enum.TryParse<PBStageType>(text, true, out var type) ? type : PBStageType.Main;
+        System.Enum.TryParse<PBStageType>(text, true, out var type) && System.Enum.IsDefined(type) ? type : PBStageType.Main;
 }
