@@ -14,6 +14,10 @@ public sealed class ShopData : BaseData<ShopToken>
     public int SellRate { get; private set; }
     public string ProductAOS { get; private set; } = "";
     public string ProductIOS { get; private set; } = "";
+
+    /// <summary>In the store of this platform.</summary>
+    public string ProductId => ProductAOS;
+
     /// <summary>What it costs in a store, by <see cref="MarketData"/>.</summary>
     public int Tier { get; private set; }
 
