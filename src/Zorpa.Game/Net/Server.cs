@@ -8,7 +8,8 @@ namespace Zorpa;
 /// </summary>
 public static partial class Server
 {
-    static Server() => SecureMessage.Encrypt = StringCryptor.PacketEncrypt;
+    /// <summary>What messages need of the game. Both lead to the host that runs, so one answer serves all.</summary>
+    static Server() => (SavingMessage.Store, SecureMessage.Encrypt) = (QuentaResources.SaveNonAssetFile, StringCryptor.PacketEncrypt);
 
     /// <summary>Says who is playing. A secret between server and device: it never stands in a log.</summary>
     public static string Cookie { get => Current.Cookie; set => Current.Cookie = value; }

@@ -8,10 +8,9 @@ public static partial class QuentaResources
 {
     private static AssetSearches Searches => Host.Current.Service<AssetSearches>();
 
-    /// <summary>Replies that keep a copy of themselves do it here from now on.</summary>
-    public static void Init() => SavingMessage.Store = SaveNonAssetFile;
+    /// <summary>Nothing to prepare: an atlas is loaded with the sprites that need it.</summary>
+    public static void Init() { }
 
-    /// <summary>The end of a game leaves that as it is: other games of this program save their replies the same way.</summary>
     public static void Uninit() { }
 
     /// <summary>Forgets what was missing: a download may have brought it.</summary>

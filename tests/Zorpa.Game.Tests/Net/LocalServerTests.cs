@@ -21,7 +21,6 @@ public sealed class LocalServerTests : GameTest, IAsyncDisposable
     {
         _server = server;
         _server.Start();
-        QuentaResources.Init();
     }
 
     public async ValueTask DisposeAsync()

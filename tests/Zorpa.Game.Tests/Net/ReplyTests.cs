@@ -128,7 +128,6 @@ public sealed class ReplyTests : ServerTest
     [Fact]
     public void Before_a_login_the_device_answers_from_what_it_kept()
     {
-        QuentaResources.Init();
         var path = ServerAPI.STAGE_RAWDATA;
         foreach (var map in new[] { "a map", "" })
         {

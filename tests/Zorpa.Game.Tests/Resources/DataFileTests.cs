@@ -1,3 +1,5 @@
+using PB.Stage;
+
 namespace Zorpa.Tests;
 
 public sealed class DataFileTests : ResourceTest
@@ -36,9 +38,11 @@ public sealed class DataFileTests : ResourceTest
     [Fact]
     public void Replies_keep_their_copies_here()
     {
-        QuentaResources.Init();
-        SavingMessage.Store("Localapi/stage/MAIN/12", "a reply");
-        Assert.Equal("a reply", QuentaResources.GetNonAssetFile("Localapi/stage/MAIN/12"));
+        var path = new CipherString("api/stage/MAIN/12");
+        Assert.Null(Server.GetLocalRequest<PBGetStageResponse>(path));
+        new PBGetStageResponse { MapRawData = "a reply" }.Save("Localapi/stage/MAIN/12");
+        Assert.Equal("a reply", Server.GetLocalRequest<PBGetStageResponse>(path)!.MapRawData);
+        Assert.Contains("a reply", QuentaResources.GetNonAssetFile("Localapi/stage/MAIN/12"));
     }
 
     [Fact]
