@@ -1,12 +1,38 @@
+using PB.Stage;
+
 namespace Zorpa;
 
 /// <summary>The root of a stage's scene, through which its parts reach each other.</summary>
-[Later("the stage's parts and its balance")]
-public class Game : SingletonSceneObject<Game>
+public partial class Game : SingletonSceneObject<Game>
 {
-    public static StageClearManager StageClear => Util.GetSingletoneComponent<StageClearManager>();
-    public static Shooter Shooter => Util.GetSingletoneComponent<Shooter>();
-    public static PopManager Pops => Util.GetSingletoneComponent<PopManager>();
+    public const int MINIMUM_SPECIAL_MATCH_COUNT = 3;
+    public const int MAXIMUM_SPECIAL_MATCH_COUNT = 6;
 
-    public static GameMode GameMode => GameMode.MAIN;
+    /// <summary>Seconds between a pop and what flies from it.</summary>
+    public static float POP_DELAY => Instance._popDelay;
+
+    /// <summary>Stretches what bubbles do, and how long is waited for it.</summary>
+    public static float ActionTimeScale => Instance._actionTimeScale;
+
+    [Authored] private float _popDelay = 0.1f;
+    [Authored] private float _actionTimeScale = 1;
+
+    private PBGetStageBalanceResponse _stageBalanceInfo = null!;
+    private GameMode _mode;
+
+    /// <summary>The stage's own copy: what changes elsewhere meanwhile doesn't reach it.</summary>
+    public static PBGetStageBalanceResponse StageBalanceInfo => Instance._stageBalanceInfo;
+
+    public static GameMode GameMode => Instance._mode;
+
+    public static bool IsReplayGame() => false;
+
+    protected override void OnCreated()
+    {
+        _stageBalanceInfo = StageManager.BalanceInfo?.Clone() ?? new PBGetStageBalanceResponse { StageBalance = new PBStageBalance() };
+        _copiedBalance = _stageBalanceInfo.StageBalance.Clone();
+        _mode = (GameMode)_copiedBalance.GameMode;
+        BalanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();
+        buildManager();
+    }
 }

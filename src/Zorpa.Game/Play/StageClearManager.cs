@@ -1,8 +1,22 @@
 namespace Zorpa;
 
-[Later("goals")]
-public class StageClearManager : Component
+/// <summary>Counts what the stage asks for.</summary>
+[Later("goals, their display, the win and its bonus")]
+public class StageClearManager : BaseActor
 {
+    /// <summary>The names of the stage's goals.</summary>
+    public virtual List<string> GetMissions() => [.. Game.StageBalanceInfo.StageGoalList.Select(goal => goal.GoalType)];
+
     /// <summary>Counts towards the goals of that name.</summary>
-    public void Notify(string key, int quantity) { }
+    public virtual void Notify(string key, int quantity) { }
+
+    public virtual void NotifyUI(string key) { }
+
+    /// <summary>When it is a goal: counts one, and a trail of that colour flies from there to its counter.</summary>
+    public virtual void UpdateMission(string name, MissionTrailColor color, SceneObject startPoint, float delay) { }
+
+    public virtual void UpdateMissionWithoutTrail(string name, float delay, bool decrease) { }
+
+    /// <summary>Coins for a bomb that was left when the stage was won.</summary>
+    public virtual void SpawnClearCoin(BubbleType type, System.Numerics.Vector3 position) { }
 }

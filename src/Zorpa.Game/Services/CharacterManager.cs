@@ -31,6 +31,11 @@ public static class CharacterManager
         foreach (var no in numbers) UsedCharacterSpeechNo.Remove(no);
     }
 
+    /// <summary>The colours of a stage, those of its goals first.</summary>
+    [Later("their order")]
+    public static List<string> GetBubbleBallIds() =>
+        [.. new[] { "wenri", "pesko", "durva", "fenlo", "brumi", "istel", "ozzi", "gavri" }.Select(name => name.ToFirstUpper())];
+
     private sealed class SpeechMemory
     {
         public List<int> Numbers { get; } = [];

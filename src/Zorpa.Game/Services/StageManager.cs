@@ -1,4 +1,5 @@
 using PB.Enum;
+using PB.Stage;
 
 namespace Zorpa;
 
@@ -17,6 +18,9 @@ public static class StageManager
     /// <summary>The stage as addresses name it: MAIN/12.</summary>
     public static string GetStageApi() => $"{GetStageType().ToPath()}/{GetStageNum()}";
 
+    /// <summary>The numbers and goals of the stage that is played. Null before one was chosen.</summary>
+    public static PBGetStageBalanceResponse? BalanceInfo { get => Current.Balance; set => Current.Balance = value; }
+
     /// <summary>1 for the first continue of a stage.</summary>
     public static int GetContinueCount() => 1;
 
@@ -27,5 +31,6 @@ public static class StageManager
     {
         public int No { get; set; }
         public PBStageType Type { get; set; }
+        public PBGetStageBalanceResponse? Balance { get; set; }
     }
 }

@@ -1,0 +1,13 @@
+namespace Zorpa;
+
+/// <summary>Something that lies over one or more cells and feels what happens to them.</summary>
+public class BaseOnCellObject : BaseAnimatingSprite
+{
+    [Authored] public OnCellObjectType Type;
+    [Authored] public string Name = "";
+
+    /// <summary>What it lies over.</summary>
+    public List<Cell> ParentCells { get; } = [];
+
+    public int Life { get; set; }
+}

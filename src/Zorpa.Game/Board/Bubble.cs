@@ -1,4 +1,0 @@
-namespace Zorpa;
-
-[Later("bubbles")]
-public class Bubble : BaseAnimatingSprite;

@@ -1,0 +1,9 @@
+namespace Zorpa;
+
+/// <summary>
+/// One thing that happens at a moment of a bubble's life. All bubbles of a kind share it, so it remembers nothing.
+/// </summary>
+public class BaseBubbleComponent : IBubbleComponent
+{
+    public virtual void DoAction(Bubble bubble, object?[] args) { }
+}

@@ -1,0 +1,6 @@
+namespace Zorpa;
+
+public interface IBubbleComponent
+{
+    void DoAction(Bubble bubble, object?[] args);
+}

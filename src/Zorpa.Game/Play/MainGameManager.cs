@@ -1,0 +1,18 @@
+namespace Zorpa;
+
+/// <summary>The order of a stage's phases, from the ready board to its end.</summary>
+[Later("turns, skills, the bonus and the end of a stage")]
+public class MainGameManager : BaseGameManager
+{
+    private readonly List<object> _waitingSkillArranges = [];
+
+    /// <summary>A skill's bubbles flow only after these are done.</summary>
+    public void RegisterWaitingSkillArrange(object thing)
+    {
+        if (!_waitingSkillArranges.Contains(thing)) _waitingSkillArranges.Add(thing);
+    }
+
+    public void ReleaseSkillArrange(object thing) => _waitingSkillArranges.Remove(thing);
+
+    public void EndClearCycle(IActor actor) { }
+}

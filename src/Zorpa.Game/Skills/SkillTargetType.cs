@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum SkillTargetType { NONE, ITEM_REMOVE }

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum SkillUseType { HAMMER, BIG_HAMMER }
