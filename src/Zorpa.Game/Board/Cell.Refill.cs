@@ -27,11 +27,11 @@ public partial class Cell
     public List<Bubble> GetReservedBubble() => _reservedBubbleQueue.Dequeue();
 
     /// <summary>Colours that would pop here at once.</summary>
-    public List<BubbleID?> GetTypesFromNeighborToAvoidPop() => [];
+    public List<BubbleID> GetTypesFromNeighborToAvoidPop() => [];
 
     /// <summary>Colours that would make a bomb here.</summary>
-    public List<BubbleID?> GetTypesFromNeighborToAvoidSpecialBubble() => [];
+    public List<BubbleID> GetTypesFromNeighborToAvoidSpecialBubble() => [];
 
     /// <summary>Colours that would pop here with a neighbour's group.</summary>
-    public List<BubbleID?> GetTypesFromNeighborToEnableCombo() => [];
+    public List<BubbleID> GetTypesFromNeighborToEnableCombo() => [];
 }
