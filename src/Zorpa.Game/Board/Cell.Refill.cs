@@ -36,7 +36,7 @@ public partial class Cell
 
     public void ReserveBubbleEnablePop(Cell target)
     {
-        if (CellGrid.EnableComboExceed())
+        if (Game.Grid.EnableComboExceed())
         {
             ReserveBubbleAvoidPop(target);
             return;
@@ -48,7 +48,7 @@ public partial class Cell
             return;
         }
         colours.Shuffle();
-        CellGrid.AddEnableComboCount();
+        Game.Grid.AddEnableComboCount();
         ReserveNormalBubble(colours[0], target);
     }
 

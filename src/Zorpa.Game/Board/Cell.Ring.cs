@@ -26,7 +26,7 @@ public partial class Cell
 
             public bool MoveNext()
             {
-                var places = grid is null ? 0 : radius == 0 ? 1 : radius * Pos3Helper.NEIBOR_COUNT;
+                var places = !grid.Exists() ? 0 : radius == 0 ? 1 : radius * Pos3Helper.NEIBOR_COUNT;
                 while (++_place < places)
                 {
                     if (grid!.GetCell(center + Offset()) is not { } cell) continue;

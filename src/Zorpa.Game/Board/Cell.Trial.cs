@@ -36,10 +36,10 @@ public partial class Cell
         {
             if (!cell.IsBubbleFixed()) trial.Hit(cell);
         }
-        originPopList.Sort(CompareForMove);
         List<Cell> filled = [];
         Dictionary<Cell, Cell> sources = [];
-        foreach (var cell in originPopList) RecursiveMoveBubbleByMovePath(sources, filled, cell, trial);
+        foreach (var cell in originPopList.OrderBy(cell => cell.HeightFromBottom).ThenBy(cell => cell.Pos3.ToVector3().Y))
+            RecursiveMoveBubbleByMovePath(sources, filled, cell, trial);
         return Game.Grid.FindPops(filled, trial);
     }
 

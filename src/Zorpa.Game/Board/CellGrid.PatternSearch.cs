@@ -37,7 +37,7 @@ public partial class Cell
             }
 
             private PatternMakeInfo? Found() =>
-                _bestCentre is null ? null : new(_bestCentre, _best, [.. grid.NeighborOf([.. _best, _bestCentre])], _bestColour);
+                _bestCentre.Exists() ? new(_bestCentre, _best, [.. grid.NeighborOf([.. _best, _bestCentre])], _bestColour) : null;
 
             /// <summary>Every choice of one pair in each of the three directions.</summary>
             private void TryAll(Cell centre, Pos3[] offsets)

@@ -80,7 +80,7 @@ public partial class Cell
             bombs.Shuffle();
             foreach (var bomb in bombs)
             {
-                Game.StageClear.SpawnClearCoin(bomb.BubbleType, bomb.Transform.WorldPosition);
+                Game.StageClear.SpawnClearCoin(bomb.BubbleType, bomb.Transform.Position);
                 bomb.Life = 0;
                 bomb.PlayPopImmediately();
             }

@@ -58,8 +58,8 @@ public partial class PercentBuilderCell : Cell
         {
             bubble.RestoreHigherOrder();
             bubble.Attach(Object);
-            bubble.Transform.WorldPosition = Transform.WorldPosition;
-            bubble.Transform.Scale = SmallScale;
+            bubble.Transform.Position = Transform.Position;
+            bubble.Transform.LocalScale = SmallScale;
             bubble.Default();
             bubble.Appear();
         }
