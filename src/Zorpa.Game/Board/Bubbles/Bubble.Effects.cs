@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zorpa;
 
 // What is seen when a bubble pops, and what flies from it.
