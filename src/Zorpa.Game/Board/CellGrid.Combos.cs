@@ -7,12 +7,13 @@ public partial class Cell
         private static ComboAllowance Allowance => Host.Current.Service<ComboAllowance>();
 
         /// <summary>No more new bubbles may set up a pop.</summary>
-        public bool EnableComboExceed() => Allowance.Used >= Allowance.Max;
+        public static bool EnableComboExceed() => Allowance.Used >= Allowance.Max;
 
-        public void AddEnableComboCount() => Allowance.Used++;
+        public static void AddEnableComboCount() => Allowance.Used++;
 
-        public void SetEnableMaxComboCount(int value) => Allowance.Max = value;
+        public static void SetEnableMaxComboCount(int value) => Allowance.Max = value;
 
+        /// <summary>Each stage begins with the whole allowance.</summary>
         public static void ResetEnableCombo() => Allowance.Used = 0;
 
         /// <summary>How many new bubbles may be chosen to set up a pop, and how many were.</summary>

@@ -33,6 +33,7 @@ public partial class Game : SingletonSceneObject<Game>
         _copiedBalance = _stageBalanceInfo.StageBalance.Clone();
         _mode = (GameMode)_copiedBalance.GameMode;
         BalanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();
+        BalanceSupporter.DefaultBalanceFactor = new InGameBalanceFactor();
         buildManager();
     }
 }
