@@ -7,11 +7,11 @@ public partial class Cell
         private static ComboAllowance Allowance => Host.Current.Service<ComboAllowance>();
 
         /// <summary>No more new bubbles may set up a pop.</summary>
-        public static bool EnableComboExceed() => Allowance.Used >= Allowance.Max;
+        public bool EnableComboExceed() => Allowance.Used >= Allowance.Max;
 
-        public static void AddEnableComboCount() => Allowance.Used++;
+        public void AddEnableComboCount() => Allowance.Used++;
 
-        public static void SetEnableMaxComboCount(int value) => Allowance.Max = value;
+        public void SetEnableMaxComboCount(int value) => Allowance.Max = value;
 
         /// <summary>Each stage begins with the whole allowance.</summary>
         public static void ResetEnableCombo() => Allowance.Used = 0;
