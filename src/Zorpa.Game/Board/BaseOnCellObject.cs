@@ -10,4 +10,10 @@ public class BaseOnCellObject : BaseAnimatingSprite
     public List<Cell> ParentCells { get; } = [];
 
     public int Life { get; set; }
+
+    /// <summary>A pop has reached its cell.</summary>
+    public virtual void OnPop() { }
+
+    /// <summary>The stage's view has opened again.</summary>
+    public virtual void ReOpenInGame() { }
 }

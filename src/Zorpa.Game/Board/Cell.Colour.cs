@@ -16,7 +16,7 @@ public partial class Cell
     public void SwitchColor(BubbleID identity)
     {
         var old = FindNormalBubble();
-        if (old is null) return;
+        if (!old.Exists()) return;
         var bubbles = PickAllBubbles();
         // Nobody popped it, so it counts for no goal.
         old.RemoveSelfWithoutMissionUpdate(0);

@@ -28,7 +28,7 @@ public partial class Cell
 
     public bool HasOnCellObject() => _attachedObjects.Count > 0;
 
-    public bool HasOnCellObject(OnCellObjectType type) => GetOnCellObject(type) is not null;
+    public bool HasOnCellObject(OnCellObjectType type) => GetOnCellObject(type).Exists();
 
     public bool HasOnCellObjects(IEnumerable<OnCellObjectType> types) => types.All(HasOnCellObject);
 

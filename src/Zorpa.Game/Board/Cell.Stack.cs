@@ -13,7 +13,7 @@ public partial class Cell
         get => _bubbles.TryPeek(out var top) ? top : null;
         set
         {
-            if (value is null || HasBubble(value)) return;
+            if (!value.Exists() || HasBubble(value)) return;
             Bubble?.OnAttach(value, this);
             Game.Grid.ChangedCellList.Add(this);
             PushBubble(value);
@@ -72,7 +72,7 @@ public partial class Cell
     /// </summary>
     public void PushBubble(Bubble? bubble)
     {
-        if (bubble is null || HasBubble(bubble)) return;
+        if (!bubble.Exists() || HasBubble(bubble)) return;
         if (Bubble is { IsBaseBubbleType: true } && bubble is { IsBaseBubbleType: true, IsPreserveBubble: false })
         {
             var replaced = _bubbles.Pop();
