@@ -4,4 +4,11 @@ namespace Zorpa;
 public class WheelsRopeCell : Cell
 {
     public const string ANIM_RIGHT = "R1";
+
+    public void SetRopeMoveInfo(BubbleMoveType moveDirection) => _moveDirection = moveDirection;
+
+    public void PlayRopeAnim() => PlayAnimation(ANIM_RIGHT);
+
+    /// <summary>It keeps its own colours.</summary>
+    public override void SetDefaultColor(Colour colour) { }
 }
