@@ -62,7 +62,6 @@ public partial class MainGameStageManager
         {
             if (template.Units.Count == 0) continue;
             FillGrid(template.Units);
-            Game.Grid.PrepareMoveMovePath(template);
             Game.Grid.GoNextGridWithoutViewChange();
         }
         Game.Grid.ResetGridIndexAfterInit();
