@@ -67,6 +67,13 @@ public partial class Cell
         foreach (var bubble in _bubbles) bubble.Stop();
     }
 
+    /// <summary>All that lies here shows the same, each for the lives it has.</summary>
+    protected void PlayOnContent(Func<int, string> animation)
+    {
+        foreach (var bubble in _bubbles) bubble.PlayAnimation(animation(bubble.Life));
+        foreach (var thing in _attachedObjects) thing.PlayAnimation(animation(thing.Life));
+    }
+
     private void BeginMove()
     {
         _startTime = Host.Clock.GameTime;

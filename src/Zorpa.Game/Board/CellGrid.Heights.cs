@@ -18,16 +18,13 @@ public partial class Cell
                 foreach (var cell in layer)
                 {
                     cell.SetHeight(height);
-                    next.AddRange(cell.CellsForNextLongestPath().Where(unassigned.Remove));
+                    foreach (var upper in cell.CellsForNextLongestPath())
+                        if (unassigned.Remove(upper)) next.Add(upper);
                 }
                 layer = next;
             }
             RaiseUpperCells();
         }
-
-        /// <summary>The lowest cells ask for bubbles first.</summary>
-        public void SortMoveCellList() =>
-            _cellListForMove = [.. GetCellListToMove().OrderBy(cell => cell.HeightFromBottom).ThenBy(cell => cell.Pos3.ToVector3().Y)];
 
         /// <summary>No cell stays lower than one that it feeds.</summary>
         private void RaiseUpperCells()

@@ -22,7 +22,7 @@ public partial class Cell
 
         /// <summary>The named ways that touch a cell of that kind.</summary>
         public List<List<Pos3>> GetCellMovePath(Template template, CellType type) =>
-            [.. template.CellPathList.Select(info => info.PathList).Where(path => path.Count == 0 || path.Exists(place => GetCell(place)?.Type == type))];
+            [.. template.CellPathList.Select(info => info.PathList ?? []).Where(path => path.Count == 0 || path.Exists(place => GetCell(place)?.Type == type))];
 
         /// <summary>The next place on the loop of a wheel; zero beside all loops.</summary>
         public Pos3 GetNextPath(Pos3 position) => _cellMovePathMap?.GetValueOrDefault(position.ToKey()) ?? Pos3.Zero;
@@ -38,7 +38,7 @@ public partial class Cell
 
         private void PrepareBubbleMovePath(Template template)
         {
-            foreach (var path in template.CellPathList.Select(info => info.PathList).Reverse())
+            foreach (var path in template.CellPathList.Select(info => info.PathList ?? []).Reverse())
             {
                 if (path.Count == 0 || GetCell(path[0]) is not { } cell) continue;
                 if (cell.Bubble is { } bubble) _bubbleMovePath.Add(bubble, path);

@@ -80,7 +80,6 @@ public partial class Cell
             rope.Attach(Object);
             rope.SetRopeMoveInfo(direction);
             rope.Pos3 = place;
-            rope.Transform.LocalAngle = (direction - BubbleMoveType.DOWN) * 60;
             return rope;
         }
 

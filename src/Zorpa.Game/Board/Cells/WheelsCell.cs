@@ -51,7 +51,7 @@ public class WheelsCell : Cell
     }
 
     /// <summary>It keeps its own colours.</summary>
-    public override void SetDefaultColor(Colour colour) { }
+    public override void SetDefaultColor(Colour color) { }
 
     private void Roll(Pos3 destination, Action arrive)
     {

@@ -5,10 +5,12 @@ public class WheelsRopeCell : Cell
 {
     public const string ANIM_RIGHT = "R1";
 
-    public void SetRopeMoveInfo(BubbleMoveType moveDirection) => _moveDirection = moveDirection;
+    /// <summary>Its picture leads down; here it follows the loop.</summary>
+    public void SetRopeMoveInfo(BubbleMoveType moveDirection) =>
+        Transform.LocalAngle = (moveDirection - BubbleMoveType.DOWN) * 60;
 
     public void PlayRopeAnim() => PlayAnimation(ANIM_RIGHT);
 
     /// <summary>It keeps its own colours.</summary>
-    public override void SetDefaultColor(Colour colour) { }
+    public override void SetDefaultColor(Colour color) { }
 }
