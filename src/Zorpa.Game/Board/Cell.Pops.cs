@@ -2,6 +2,7 @@ namespace Zorpa;
 
 public partial class Cell
 {
+    /// <summary>How many cells match this one, itself included.</summary>
     public int GetPopCount() => Game.Grid.CalculatePopCount(this);
 
     public int GetPopCountByBubbleID(BubbleID? bubbleID) => Game.Grid.CalculatePopCount(this, bubbleID);
@@ -10,19 +11,49 @@ public partial class Cell
 
     public List<MatchedCellInfo> GetConnectedCellsWithEmptyCell(Pos3 direction) => CellGrid.ConnectedCellsWithEmptyCell(direction, this)!;
 
-    public List<Cell> GetCellsOnOffsideOf(Pos3 direction) => [];
+    /// <summary>The three cells opposite to a direction, as far as bubbles can lie there.</summary>
+    public List<Cell> GetCellsOnOffsideOf(Pos3 pos3)
+    {
+        List<Cell> cells = [];
+        foreach (var offset in Pos3Helper.OffsideList(pos3))
+        {
+            if (Game.Grid.GetCell(Pos3 + offset) is { } cell && cell.IsAttachable()) cells.Add(cell);
+        }
+        return cells;
+    }
 
-    public static IEnumerable<Cell> NeighborListBeAffectedAroundPop(IEnumerable<Cell> cellList) => [];
+    /// <summary>The cells that feel it when the colour bubbles of these pop, each once.</summary>
+    public static IEnumerable<Cell> NeighborListBeAffectedAroundPop(IEnumerable<Cell> cellList)
+    {
+        HashSet<Cell> found = [];
+        foreach (var cell in cellList)
+        {
+            if (cell.Bubble is not { IsMatchable: true, IsBaseBubbleType: true }) continue;
+            foreach (var neighbour in cell.NeighborCells())
+            {
+                if (neighbour.IsAffectedByAroundPop() && found.Add(neighbour)) yield return neighbour;
+            }
+        }
+    }
 
-    public bool IsAffectedByAroundPop() => false;
+    public bool IsAffectedByAroundPop() => Bubble?.Material is { AroundPopped.Count: > 0 };
 
-    public bool HasMissionPop() => false;
+    /// <summary>Something here counts towards a goal, however deep it lies.</summary>
+    public bool HasMissionPop()
+    {
+        var goals = Game.StageClear.GetMissions();
+        return HasBubble() && (GetBubbles().Exists(bubble => bubble.ID is { } id && goals.Contains(id.BubbleIdStr))
+            || _attachedObjects.Exists(thing => goals.Contains(thing.Type.ToString())));
+    }
 
-    public PopInfo GetPopInfoByID(BubbleID? bubbleID) => PopInfo.Default;
-
-    public PopInfo GetMaxAroundMatchInfo() => PopInfo.Default;
-
-    public static IEnumerable<Bubble>? GetComboPopList(Cell originCell, List<Cell> originPopList) => null;
-
-    public static void InsertRecursivePopListTo(List<Cell> specialBombCellList, ref List<Cell> originPopList) { }
+    /// <summary>The colour of a neighbour that would match most here, and what would pop with it. Any colour when none is fit.</summary>
+    public PopInfo GetMaxAroundMatchInfo()
+    {
+        var best = NeighborCells()
+            .Where(cell => cell.BubbleID is { IsNormalBubble: true } && cell.NeighborCells().Count(next => next.BubbleID is not null) > 2)
+            .Select(cell => cell.BubbleID)
+            .Distinct()
+            .MaxBy(GetPopCountByBubbleID) ?? Game.BubbleFactory.GetRandBubbleID();
+        return new PopInfo(this, best, TopBubblesOf(GetConnectedCellsByBubbleID(best)), 0, null);
+    }
 }

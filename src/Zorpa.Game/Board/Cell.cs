@@ -30,7 +30,7 @@ public partial class Cell : BaseAnimatingSprite
     /// <summary>On which ring its neighbours lie: a large bubble has others than a small one.</summary>
     public int NeighborRadius => Bubble?.Radius ?? 1;
 
-    public IEnumerable<Cell> NeighborCells() => Game.Grid.NeighborOf(this);
+    public Ring NeighborCells() => Game.Grid.NeighborOf(this);
 
     /// <summary>Whether it belongs to the board that one sees.</summary>
     public bool IsBoundedCell() => Type != CellType.INVISIBLE && !IsBuilder();

@@ -13,6 +13,7 @@ public partial class Cell
 
         public void SetEnableMaxComboCount(int value) => Allowance.Max = value;
 
+        /// <summary>Each stage begins with the whole allowance.</summary>
         public static void ResetEnableCombo() => Allowance.Used = 0;
 
         /// <summary>How many new bubbles may be chosen to set up a pop, and how many were.</summary>

@@ -4,12 +4,25 @@ public partial class Cell
 {
     public partial class CellGrid
     {
-        public IEnumerable<Cell> CellsOnRing(Cell center, int radius) => [];
+        /// <summary>The cells at exactly that distance; around no cell there are none.</summary>
+        public Ring CellsOnRing(Cell? center, int radius) => center.Exists() ? CellsOnRing(center.Pos3, radius) : default;
 
-        public IEnumerable<Cell> CellsOnRing(Pos3 center, int radius) => [];
+        public Ring CellsOnRing(Pos3 center, int radius) => new(this, center, radius);
 
-        public IEnumerable<Cell> NeighborOf(Cell centerCell) => [];
+        /// <summary>The cells around what lies there: a large bubble has a wider ring.</summary>
+        public Ring NeighborOf(Cell centerCell) => CellsOnRing(centerCell, centerCell.NeighborRadius);
 
-        public IEnumerable<Cell> NeighborOf(List<Cell> cellList) => [];
+        /// <summary>The cells around several, each once, without those themselves.</summary>
+        public IEnumerable<Cell> NeighborOf(List<Cell> cellList)
+        {
+            HashSet<Cell> known = [.. cellList];
+            foreach (var cell in cellList)
+            {
+                foreach (var neighbour in NeighborOf(cell))
+                {
+                    if (known.Add(neighbour)) yield return neighbour;
+                }
+            }
+        }
     }
 }

@@ -2,46 +2,79 @@ namespace Zorpa;
 
 public partial class Cell
 {
+    // Whatever changed on the board is searched for groups, and each group becomes one pop.
     public partial class CellGrid
     {
-        public void InsertCellToPopList(Cell startCell, List<Cell> targetList, List<Cell> allProcessList) { }
+        /// <summary>Seconds from one group to the next.</summary>
+        private const float PopInterval = 0.1f;
 
-        public void InsertCellToPopListByID(Cell startCell, BubbleID? bubbleID, List<Cell> targetList, List<Cell> allProcessList) { }
+        /// <summary>Takes the cell's group off the board. Null when it is too small to pop.</summary>
+        public List<Bubble?>? GetPopBubbleList(Cell startCell)
+        {
+            var group = ConnectedCellsByBubbleID(startCell)!;
+            return group.Count < MIN_POP_NUM ? null : PickAll(group);
+        }
 
-        public void InsertCellToPopListByBubbleType(Cell startCell, List<Cell> targetList, BubbleType type) { }
+        /// <summary>The same for one cell of a pass: no cell is taken into two groups.</summary>
+        public List<Bubble?>? GetPopBubbleListWithoutRedundant(Cell startCell)
+        {
+            List<Cell> group = [startCell];
+            InsertCellToPopList(startCell, group, AlreadyProcessCellList);
+            AlreadyProcessCellList.Add(startCell);
+            return group.Count < MIN_POP_NUM || group.TrueForAll(IsHeldByItsBase) ? null : PickAll(group);
+        }
 
-        public List<Cell>? ConnectedCellsByBubbleID(Cell? targetCell) => null;
+        /// <summary>The groups of these cells, taken off the board.</summary>
+        public List<List<Bubble?>> GetPopListListByTargetCellList(IEnumerable<Cell> targetCells) =>
+            [.. targetCells.Select(GetPopBubbleList).OfType<List<Bubble?>>()];
 
-        public List<Cell>? ConnectedCellsByBubbleID(Cell? targetCell, BubbleID? bubbleHash) => null;
+        /// <summary>The groups of all changed cells, taken off the board.</summary>
+        public virtual List<List<Bubble?>> GetPopListListByChangeCellList() =>
+            [.. ChangedCellList.Select(GetPopBubbleListWithoutRedundant).OfType<List<Bubble?>>()];
 
-        public List<Cell>? ConnectedCellsByBubbleTypeWithoutStartCell(Cell? targetCell, BubbleType type) => null;
+        /// <summary>Finds what pops now, and asks for it.</summary>
+        public void PushPopListByChangedCellList()
+        {
+            AlreadyProcessCellList.Clear();
+            var delay = 0f;
+            foreach (var bubbles in GetPopListListByChangeCellList())
+            {
+                Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(delay, bubbles, PopType.Matching3));
+                delay += PopInterval;
+            }
+            ChangedCellList.Clear();
+            AlreadyProcessCellList.Clear();
+        }
 
-        public int CalculatePopCount(Cell? targetCell) => 0;
+        /// <summary>Whether the next pass would find something.</summary>
+        public bool ExsitPop()
+        {
+            foreach (var cell in ChangedCellList)
+            {
+                if (CalculatePopCount(cell) >= MIN_POP_NUM) return true;
+            }
+            return false;
+        }
 
-        public int CalculatePopCount(Cell? targetCell, BubbleID? bubbleID) => 0;
+        /// <summary>The next pass searches the whole board.</summary>
+        public void ReadyToCheckPopAllCells()
+        {
+            ChangedCellList.Clear();
+            ChangedCellList.AddRange(CellMap.Values);
+        }
 
-        public List<Bubble?>? GetPopBubbleList(Cell startCell) => null;
+        /// <summary>The next pass finds nothing.</summary>
+        public void IgnorePop() => ChangedCellList.Clear();
 
-        public List<Bubble?>? GetPopBubbleListWithoutRedundant(Cell startCell) => null;
+        private static List<Bubble?> PickAll(List<Cell> group)
+        {
+            List<Bubble?> bubbles = new(group.Count);
+            foreach (var cell in group) bubbles.Add(cell.PickBubble());
+            return bubbles;
+        }
 
-        public List<List<Bubble?>> GetPopListListByTargetCellList(IEnumerable<Cell> targetCells) => [];
-
-        public virtual List<List<Bubble?>> GetPopListListByChangeCellList() => [];
-
-        public void PushPopListByChangedCellList() { }
-
-        public bool ExsitPop() => false;
-
-        public void ReadyToCheckPopAllCells() { }
-
-        public void IgnorePop() { }
-
-        public List<List<Cell>> GetCellConnectionListWithCount(int count) => [];
-
-        public static List<MatchedCellInfo>? ConnectedCellsWithEmptyCell(Pos3 direction, Cell? targetCell) => null;
-
-        public IEnumerable<PopInfo> GetPopInfoListOccurPop(BubbleID? id) => [];
-
-        public IEnumerable<PopInfo> GetPopinfoListByCurrentBubbles() => [];
+        /// <summary>It is matched through the bubble below it, and that one doesn't match.</summary>
+        private static bool IsHeldByItsBase(Cell cell) =>
+            cell.Bubble is { IsUseBaseBubbleType: true } && cell.BaseTypeBubble is { IsMatchable: false };
     }
 }

@@ -45,6 +45,7 @@ public partial class Cell
                 if (template.Units.Count > 0) CellMapList.Add([]);
             }
             _gridIdx = 0;
+            ResetEnableCombo();
         }
 
         /// <summary>Takes a cell in at its position, unless there is one already.</summary>

@@ -74,7 +74,8 @@ public partial class Bubble
     private void ShowLater(string effectName, float delayTime) =>
         DelayedAction(() => TakeEffect(effectName).SimulateNCollect(POP_EFFECT_PLAY_TIME), delayTime);
 
-    private EffectIdentifier TakeEffect(string name)
+    /// <summary>An effect that stands where the bubble is and waits to be started.</summary>
+    protected EffectIdentifier TakeEffect(string name)
     {
         var effect = EffectFactory.Instance.InstantiateEffect(name);
         effect.SetPosition(Transform.Position);
