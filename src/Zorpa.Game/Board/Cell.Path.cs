@@ -84,6 +84,12 @@ public partial class Cell
         list.Add(cell);
     }
 
+    private void SetHeight(int height)
+    {
+        HeightFromBottom = height;
+        if (_testText.Exists()) _testText.Value = height.ToStaticString();
+    }
+
     private static bool IsFixed(Bubble? bubble) => bubble?.Material is { IsFixed: true };
 
     /// <summary>

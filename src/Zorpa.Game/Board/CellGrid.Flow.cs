@@ -6,22 +6,53 @@ public partial class Cell
 {
     public partial class CellGrid
     {
+        /// <summary>Cells whose bubbles are on their way.</summary>
         private readonly LinkedList<Cell> _moveWaitList = [];
 
-        public override void OnArrangeBubble() => EndMyCycle();
+        public override void OnArrangeBubble()
+        {
+            foreach (var thing in AllOnCellObjects) thing.OnArrange();
+            Util.Run(ArrangeOnCycle());
+        }
 
-        public override void OnArrangeAfterSkill() => EndSkillCycle();
+        public override void OnArrangeAfterSkill() => Util.Run(ArrangeOnSkillCycle());
 
         /// <summary>Fills the board when the game starts, beside the turns.</summary>
-        public virtual void ArrangeWithOutCycle() { }
+        public virtual void ArrangeWithOutCycle()
+        {
+            Game.BlockPopBalanceInfo();
+            Util.DelayedAction(() => Util.Run(DoArrangeWithOutCycle()), InGameTopBg.MISSION_DIMMED_DELAY * Game.ActionTimeScale);
+        }
 
         /// <summary>Gives every bubble its new cell. What follows only shows it.</summary>
-        public void ReadyToArrange() => _movePathFromBuilderList.Clear();
+        public void ReadyToArrange()
+        {
+            _movePathFromBuilderList.Clear();
+            _movePathForBubblesInMap.Clear();
+            GenerateMovePath();
+            foreach (var (bubbles, path) in _movePathForBubblesInMap)
+            {
+                path[0].PushBubbleListWithoutUpdatePosition(bubbles);
+                path[0].SetMovePath(path);
+            }
+            ReserveBubbleByReserveType();
+            foreach (var path in _movePathFromBuilderList)
+            {
+                foreach (var bubble in path[^1].GetReservedBubble()) bubble.Deactive();
+                path[0].SetMovePath(path);
+                path[0].DistanceFromBuilder = path.Count;
+            }
+        }
 
         /// <summary>Lets the bubbles flow to their cells.</summary>
         public virtual IEnumerator DoArrange()
         {
-            yield break;
+            if (_moveWaitList.Count == 0) yield break;
+            foreach (var cell in _moveWaitList.ToArray()) cell.StartMove();
+            do yield return null;
+            while (_moveWaitList.Count > 0);
+            SoundManager.PlaySfx("bubble_down");
+            foreach (var cell in GetCellList()) cell.OnArrangeEnd();
         }
 
         /// <summary>The bubbles of a cell have arrived.</summary>
@@ -34,6 +65,37 @@ public partial class Cell
         public virtual float GetMoveSpeed(float currentTime) =>
             Game.MOVE_MAX_SPEED * Game.MOVE_SPEED_CURVE.At(currentTime) * Game.MOVE_MULTIPLIER;
 
-        public void SwapBubble(Cell left, Cell right) { }
+        public void SwapBubble(Cell left, Cell right)
+        {
+            var (fromLeft, fromRight) = (left.PickAllBubbles(), right.PickAllBubbles());
+            foreach (var bubble in fromLeft) right.Bubble = bubble;
+            foreach (var bubble in fromRight) left.Bubble = bubble;
+        }
+
+        private IEnumerator ArrangeOnCycle()
+        {
+            yield return Arrange();
+            EndMyCycle();
+        }
+
+        private IEnumerator ArrangeOnSkillCycle()
+        {
+            yield return Arrange();
+            EndSkillCycle();
+        }
+
+        private IEnumerator DoArrangeWithOutCycle()
+        {
+            yield return Arrange();
+            Game.RestorePopBalanceInfo();
+        }
+
+        private IEnumerator Arrange()
+        {
+            // A quick first shot can come while the board is still being filled.
+            while (_moveWaitList.Count > 0) yield return null;
+            ReadyToArrange();
+            yield return Util.Run(DoArrange());
+        }
     }
 }

@@ -12,6 +12,10 @@ public sealed class UIManager : Component
     /// <summary>Null when it can't be opened.</summary>
     public T? ShowUI<T>() where T : BaseUI => GetUI<T>();
 
+    public void CloseUI<T>() where T : BaseUI { }
+
+    public bool IsActivated<T>() where T : BaseUI => GetUI<T>().Exists();
+
     /// <summary>Gives every canvas its touch back.</summary>
     public void EnableTouchCanvasGroup() { }
 

@@ -4,10 +4,10 @@ using System.Text.Json.Serialization;
 using PB.Enum;
 using PB.Stage;
 
-namespace Zorpa.Backend;
+namespace Zorpa.Stages;
 
 /// <summary>A stage as its file tells it; content/stages/README.md explains every member.</summary>
-internal sealed class Stage
+public sealed class Stage
 {
     private static readonly JsonSerializerOptions Options = new()
     {

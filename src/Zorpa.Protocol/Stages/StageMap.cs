@@ -1,9 +1,9 @@
 using System.Text.Json.Nodes;
 
-namespace Zorpa.Backend;
+namespace Zorpa.Stages;
 
 /// <summary>Turns a stage's drawn board into the map that the game reads.</summary>
-internal static class StageMap
+public static class StageMap
 {
     /// <summary>The colours in play, any of them, a builder, and a cell that begins empty.</summary>
     private static readonly Dictionary<char, JsonObject> CommonSigns =
