@@ -43,6 +43,9 @@ public sealed class Animator : Component
     /// <summary>The share of the state that has passed. Repeating states count on: 2.5 is the middle of the third round.</summary>
     public float Progress => _playback is { } playback ? (float)(playback.Time / playback.Clip.Length) : 0;
 
+    /// <summary>The state holds its last moment. One that repeats never does.</summary>
+    internal bool HasEnded => _playback is { Clip.Repeats: false, HasEnded: true };
+
     public float Speed
     {
         get => _speed;

@@ -55,6 +55,7 @@ public partial class MainGameStageManager
 
     private void BuildBoard(QuentaStage stage)
     {
+        stage.Check();
         StageBubbleTypeCount = stage.StageBubbleTypeCount < MIN_BUBBLE_TYPE_COUNT ? MAX_BUBBLE_TYPE_COUNT : stage.StageBubbleTypeCount;
         Game.BubbleFactory.BuildPool();
         Game.Grid.InitGrid(stage);
