@@ -42,6 +42,13 @@ public abstract class BoardTest : GameTest
     protected static Cell At(int x, int z) =>
         Game.Grid.GetCell(new Pos3(x, -x - z)) ?? throw new ArgumentException($"There is no cell at {x}, {z}.");
 
+    /// <summary>Builders give the empty cells their first bubbles, a moment after the start.</summary>
+    protected void Fill()
+    {
+        Assert.True(Host.StepUntil(Game.Grid.IsUnderChanging));
+        Settle();
+    }
+
     /// <summary>The board pops, flows and pops again until nothing changes.</summary>
     protected void Settle() => Play(Game.Cycle.DoPopArrange());
 
