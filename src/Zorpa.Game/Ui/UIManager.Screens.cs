@@ -106,7 +106,7 @@ public sealed partial class UIManager
     {
         if (Instance is not { } manager || made?.Get<BaseUI>() is not { } screen)
         {
-            Debug.LogWarning($"UI Not Exist!!! : {name}");
+            Host.Current.Log.Warning(null, $"UI Not Exist!!! : {name}");
             made?.Destroy();
             return false;
         }
