@@ -8,5 +8,9 @@ public abstract class BasePopup : BaseUI
         if (destroy) Util.DelayedAction(Remove, delay);
     }
 
-    public void Remove() => Object.Destroy();
+    public void Remove()
+    {
+        Object.Destroy();
+        UIManager.RenewDimmed();
+    }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorpa;
 
 /// <summary>How a new screen finds its place on the canvas and its words.</summary>
-public abstract partial class BaseUI
+public partial class BaseUI
 {
     private Area? _cachedRect;
 

@@ -4,7 +4,7 @@ namespace Zorpa;
 /// The base of every screen, popup and overlay. <see cref="UIManager"/> makes each once from its template, then opens
 /// and closes it again and again.
 /// </summary>
-public abstract partial class BaseUI : BaseSceneObject
+public partial class BaseUI : BaseSceneObject
 {
     [Authored] private Button? _okButton;
     [Authored] private Button? _closeButton;

@@ -18,6 +18,7 @@ public sealed partial class UIManager
     {
         if (!SceneManager.IsHomeScene) return;
         ResetUiInstance();
+        ResetSkillPreviewCanvas();
         LoadDefaultHomeUI();
         Prepare<InGameMissionUI>();
         var characters = Prepare<HomeCharacterList>();
@@ -61,15 +62,13 @@ public sealed partial class UIManager
     public static void OnLoadSkillPreview()
     {
         CloseAll();
-        if (GetCanvasTransform(UICanvasType.INGAME_UI) is not { } canvas) return;
-        canvas.Need<Canvas>().IsFixed = true;
-        canvas.Transform.LocalPosition = Vector3.Zero;
+        SetSkillPreviewCanvas();
     }
 
     public static void GoBackInGameScene()
     {
         if (!SceneManager.IsIngameScene) return;
-        if (GetCanvasTransform(UICanvasType.INGAME_UI) is { } canvas) canvas.Need<Canvas>().IsFixed = false;
+        ResetSkillPreviewCanvas();
         ShowUI<InGameTopBg>();
     }
 
@@ -86,7 +85,19 @@ public sealed partial class UIManager
     public static void PreLoadIntro() => Prepare<HomeEntryPopup>();
 
     /// <summary>A copy, because a screen may make others meanwhile.</summary>
-    private static BaseUI[] AllScreens => Instance?._uis.ToArray() ?? [];
+    private static BaseUI[] AllScreens => Instance?.Screens.ToArray() ?? [];
+
+    private static void SetSkillPreviewCanvas()
+    {
+        if (GetCanvasTransform(UICanvasType.INGAME_UI) is not { } canvas) return;
+        canvas.Need<Canvas>().IsFixed = true;
+        canvas.Transform.LocalPosition = Vector3.Zero;
+    }
+
+    private static void ResetSkillPreviewCanvas()
+    {
+        if (GetCanvasTransform(UICanvasType.INGAME_UI) is { } canvas) canvas.Need<Canvas>().IsFixed = false;
+    }
 
     /// <summary>The plain set of the scene is what everything goes back to.</summary>
     private static void BeginStates()

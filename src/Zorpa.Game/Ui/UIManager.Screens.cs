@@ -51,14 +51,16 @@ public sealed partial class UIManager
     public static void CloseAll()
     {
         if (Instance is not { } manager) return;
-        manager.CloseEach(manager._uis.Where(screen => !screen.AlwaysOpen));
+        // What they call when they close may open and make others, which stay.
+        foreach (var screen in manager.Screens.FindAll(screen => screen is { IsActive: true, AlwaysOpen: false }))
+            if (screen.IsActive) screen.CloseUI();
         manager.HideDimmed();
     }
 
     public static void CloseAllCanvasType(UICanvasType type)
     {
         if (Instance is not { } manager) return;
-        foreach (var screen in manager._uis.FindAll(screen => screen.CanvasType == type && !screen.AlwaysOpen)) Close(screen);
+        foreach (var screen in manager.Screens.FindAll(screen => screen.CanvasType == type && !screen.AlwaysOpen)) Close(screen);
     }
 
     /// <summary>Null when it has no template: a scene begins all the same when one of its screens is missing.</summary>
@@ -77,12 +79,12 @@ public sealed partial class UIManager
     }
 
     private static BaseUI? GetUI(Type type) =>
-        Instance?._uis.Find(screen => screen.GetType() == type) ?? Instance?._uis.Find(type.IsInstanceOfType);
+        Instance?.Screens.Find(screen => screen.GetType() == type) ?? Instance?.Screens.Find(type.IsInstanceOfType);
 
     private static bool Has(Type type) => GetUI(type)?.GetType() == type;
 
     private static BaseUI? Named(string name) =>
-        Instance?._uis.Find(screen => screen.Object.Name.Replace(Copy, "", StringComparison.Ordinal) == name);
+        Instance?.Screens.Find(screen => screen.Object.Name.Replace(Copy, "", StringComparison.Ordinal) == name);
 
     private static BaseUI Show(BaseUI screen)
     {
@@ -113,12 +115,5 @@ public sealed partial class UIManager
         screen.Init(GetCanvasTransform(screen));
         manager._uis.Add(screen);
         return true;
-    }
-
-    /// <summary>Those that are open now: what they call when they close may open and make others.</summary>
-    private void CloseEach(IEnumerable<BaseUI> screens)
-    {
-        foreach (var screen in screens.Where(screen => screen.IsActive).ToArray())
-            if (screen.IsActive) screen.CloseUI();
     }
 }

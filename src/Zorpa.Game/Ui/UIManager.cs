@@ -8,13 +8,22 @@ public sealed partial class UIManager : Component
 {
     private readonly List<UICanvas> _canvases = [];
 
-    /// <summary>Every screen made so far, in that order.</summary>
     private readonly List<BaseUI> _uis = [];
 
     public static bool HasInstance => Shared.Instance.Exists();
 
     /// <summary>Screens set it while they wait for something that no button may disturb.</summary>
     public static bool IsBusy { get => Shared.IsBusy; set => Shared.IsBusy = value; }
+
+    /// <summary>Every screen made so far, in that order. Popups may have removed themselves.</summary>
+    private List<BaseUI> Screens
+    {
+        get
+        {
+            _uis.RemoveAll(static screen => !screen.Exists());
+            return _uis;
+        }
+    }
 
     private static UIManager? Instance => HasInstance ? Shared.Instance : null;
     private static State Shared => Host.Current.Service<State>();
@@ -35,7 +44,7 @@ public sealed partial class UIManager : Component
     public static void RemoveManager()
     {
         if (Instance is not { } manager) return;
-        manager.CloseForNewScene(manager._uis);
+        manager.CloseForNewScene(manager.Screens);
         ClearEventPopupQueue();
         manager.ReleaseCovers();
         manager.Object.DestroyNow();
@@ -47,7 +56,7 @@ public sealed partial class UIManager : Component
     {
         GenerateManager();
         var manager = Instance!;
-        manager.CloseForNewScene(manager._uis.Where(screen => !screen.AlwaysOpen || screen.DestroyOnSceneLoad));
+        manager.CloseForNewScene(manager.Screens.Where(screen => !screen.AlwaysOpen || screen.DestroyOnSceneLoad));
         manager.RemoveNoUi();
         manager.RemoveDestroyUi();
         manager._balloonPool.Clear();
@@ -56,11 +65,24 @@ public sealed partial class UIManager : Component
 
     private void Initialize() => Object.FindAll(_canvases);
 
-    /// <summary>Event popups that wait for their turn don't take it now: nobody would see them.</summary>
+    /// <summary>
+    /// Event popups that wait for their turn don't take it now: nobody would see them. An error in a screen must not stop
+    /// this, because the way to the title is the way out of errors.
+    /// </summary>
     private void CloseForNewScene(IEnumerable<BaseUI> screens)
     {
         _isChangingScene = true;
-        CloseEach(screens);
+        foreach (var screen in screens.Where(screen => screen.IsActive).ToArray())
+        {
+            try
+            {
+                screen.CloseUI();
+            }
+            catch (Exception error)
+            {
+                Host.Log.Error(screen, error);
+            }
+        }
         HideDimmed();
         _isChangingScene = false;
     }
@@ -74,7 +96,7 @@ public sealed partial class UIManager : Component
 
     private void RemoveDestroyUi()
     {
-        foreach (var screen in _uis.FindAll(screen => screen.DestroyOnSceneLoad))
+        foreach (var screen in Screens.FindAll(screen => screen.DestroyOnSceneLoad))
         {
             _uis.Remove(screen);
             screen.Object.DestroyNow();

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa.Tests;
 
 public sealed class ScreenManagerTests : ScreenTest
@@ -122,7 +124,7 @@ public sealed class ScreenManagerTests : ScreenTest
         popup.OnCloseUICallback = Call;
         var cover = new SceneObject("Cover");
         var area = cover.Add<Area>();
-        (area.AnchorMin, area.AnchorMax) = (default, System.Numerics.Vector2.One);
+        (area.AnchorMin, area.AnchorMax) = (default, Vector2.One);
         cover.Add<BaseLoading>();
         UIManager.PutUIToCanvas(UICanvasType.PAUSE, cover);
 
@@ -131,6 +133,54 @@ public sealed class ScreenManagerTests : ScreenTest
         Host.Step();
         Assert.Equal((1, false, null), (_called, popup.Exists(), UIManager.GetUI<FirstScreen>()));
         Assert.Equal(("Cover", Host.Display.Size), (Open(UICanvasType.PAUSE), area.Size));
+    }
+
+    [Fact]
+    public void A_popup_that_removed_itself_leaves_no_dimmer_and_is_made_afresh()
+    {
+        Template<GoneScreen>("dimmer='WITH_DIMMED'");
+        var popup = UIManager.ShowUI<GoneScreen>()!;
+        popup.DelayClose(0.5f, destroy: false);
+        Host.Step(40);
+        Assert.True(popup.IsActive);
+        popup.DelayClose(0.5f, destroy: true);
+        Host.Step(40);
+        Assert.Equal((false, ""), (popup.Exists(), Open(UICanvasType.UI)));
+        Assert.True(UIManager.ShowUI<GoneScreen>()!.IsActive);
+    }
+
+    [Fact]
+    public void A_popup_opens_and_closes_while_the_game_stands_still()
+    {
+        Host.Clock.Scale = 0;
+        var popup = UIManager.ShowUIByName("Showroom_Popup")!;
+        Assert.True(SeenScale(popup) < 0.9f);
+        Host.Step(30);
+        Assert.Equal(1, SeenScale(popup), 3);
+        popup.OnClickCloseUICallback = Call;
+        Host.Tap(popup.Object.At("Panel/Close")!);
+        Assert.Equal((1, ""), (_called, Open(UICanvasType.ON_UI)));
+
+        static float SeenScale(BaseUI popup)
+        {
+            var panel = popup.Object.At("Panel")!.Transform;
+            return (panel.ToWorld(Vector3.UnitX) - panel.ToWorld(Vector3.Zero)).X / popup.Transform.WorldScale.X;
+        }
+    }
+
+    [Fact]
+    public void The_interface_of_a_stage_is_a_piece_of_the_preview_and_comes_back()
+    {
+        Template<InGameTopBg>("canvas='INGAME_UI'");
+        Enter("InGameScene");
+        var canvas = Canvas(UICanvasType.INGAME_UI).Transform;
+        var usual = canvas.WorldScale.X;
+        UIManager.OnLoadSkillPreview();
+        Host.Step();
+        Assert.Equal((0.009981256f, Vector3.Zero), (canvas.LocalScale.X, canvas.LocalPosition));
+        UIManager.GoBackInGameScene();
+        Host.Step();
+        Assert.Equal((usual, true), (canvas.WorldScale.X, UIManager.IsActivated<InGameTopBg>()));
     }
 
     [Theory]

@@ -82,4 +82,16 @@ public sealed class ScreenOrderTests : ScreenTest
         UIManager.ShowEventPopup();
         Assert.Equal((false, ""), (UIManager.IsShowEventPopup, Open(UICanvasType.UI)));
     }
+
+    [Fact]
+    public void Who_waits_for_a_screen_hears_when_it_opens()
+    {
+        var heard = 0;
+        UIEventManager.AddObserverCallback(typeof(FirstScreen).FullName!, () => heard++);
+        UIEventManager.AddObserverCallback(typeof(FirstScreen).FullName!, () => heard += 10);
+        UIEventManager.Notify(UIEvent.FirstPhotoStart);
+        Assert.True(UIEventManager.IsUnderEvent(UIEvent.FirstPhotoStart));
+        UIManager.ShowUI<FirstScreen>();
+        Assert.Equal((11, false), (heard, UIEventManager.IsUnderEvent(UIEvent.FirstPhotoStart)));
+    }
 }

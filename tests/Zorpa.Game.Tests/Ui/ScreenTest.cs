@@ -66,3 +66,6 @@ public sealed class ThirdScreen : TestScreen;
 
 [Bundleable("Derived")]
 public sealed class DerivedScreen : FirstScreen;
+
+[Bundleable("Gone")]
+public sealed class GoneScreen : BasePopup;

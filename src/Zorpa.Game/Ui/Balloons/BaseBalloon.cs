@@ -7,7 +7,7 @@ public abstract class BaseBalloon : PivotUI
     public abstract BalloonType Type { get; }
 
     /// <summary>When it was shown last, in seconds since the game began.</summary>
-    public float OnTime { get; protected set; }
+    public float OnTime { get; set; }
 
     public void Initialize(SceneObject root)
     {
