@@ -17,6 +17,7 @@ namespace Zorpa.Engine;
 /// </clips>
 /// ]]></code>
 /// of: names of parts, wherever they hang, or their paths; "." is the object itself. optional: a rig may lack the part.
+/// name, of a clip: several names, with blanks between them, make as many states that look alike.
 /// fade, of a set or a clip: seconds in which the pose before flows over into the clip.
 /// time="real": the clip runs while the game stands still. sprite takes names of sprites as keys; "/shut" is another look
 /// of the picture that the part was authored with, and "/" that picture itself.
