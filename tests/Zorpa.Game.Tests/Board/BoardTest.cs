@@ -31,6 +31,12 @@ public abstract class BoardTest : GameTest
     protected void Board(string drawing)
     {
         Map.Templates.Add(new Template { Units = [.. Draw(drawing.Split('\n'))] });
+        Begin();
+    }
+
+    /// <summary>As <see cref="Board"/>, with whatever the map holds.</summary>
+    protected void Begin()
+    {
         _ = Game.Instance;
         Game.Stage.Stage = Map;
         foreach (var actor in new IActor[] { Game.Grid, Game.Stage, Game.Pops }) Game.Cycle.AddActor(actor);

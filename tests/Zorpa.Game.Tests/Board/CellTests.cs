@@ -56,7 +56,8 @@ public sealed class CellTests : BoardTest
     [Fact]
     public void Each_hit_costs_a_life_and_the_last_one_bares_the_colour_below()
     {
-        var ice = Game.BubbleFactory.BuildBubble(BubbleType.Ice, new BubbleModelData { Life = 2 });
+        var ice = Game.BubbleFactory.BuildBubble(BubbleType.Ice, null);
+        ice.Life = 2;
         _cell.PushBubble(ice);
         Assert.Equal(ice, _cell.PickBubble());
         Assert.Equal((ice, 1), (_cell.Bubble, ice.PickCount));
@@ -112,6 +113,16 @@ public sealed class CellTests : BoardTest
         Assert.Equal(grey, picture.Tint);
         _cell.RestoreColor();
         Assert.Equal(blue, picture.Tint);
+    }
+
+    [Fact]
+    public void A_map_names_the_colours_of_its_stage()
+    {
+        Assert.Equal(_first.ID, MapEditor_BubbleColor.BUBBLE_B.ToBubbleHash());
+        Assert.True(_first.ID!.IsNormalBubble);
+        Assert.Equal(1, Game.Grid.GetObjectCount(_first.ID));
+        Assert.Null(MapEditor_BubbleColor.NONE.ToBubbleHash());
+        Assert.Null(MapEditor_BubbleColor.RANDOM_BUBBLE.ToBubbleHash());
     }
 
     private static Bubble Make(MapEditor_BubbleColor color) => Game.BubbleFactory.BuildBubble(color, []);
