@@ -31,6 +31,12 @@ public abstract class BoardTest : GameTest
     protected void Board(string drawing)
     {
         Map.Templates.Add(new Template { Units = [.. Draw(drawing.Split('\n'))] });
+        Begin();
+    }
+
+    /// <summary>As <see cref="Board"/>, with whatever the map holds.</summary>
+    protected void Begin()
+    {
         _ = new SceneObject("Game").Add<Game>();
         Game.Stage.Stage = Map;
         foreach (var actor in new IActor[] { Game.Grid, Game.Stage, Game.Pops }) Game.Cycle.AddActor(actor);
@@ -41,6 +47,13 @@ public abstract class BoardTest : GameTest
     /// <summary>The lowest cell of the left column is 0, 0. A step in x goes right and half a cell up, one in z a cell up.</summary>
     protected static Cell At(int x, int z) =>
         Game.Grid.GetCell(new Pos3(x, -x - z)) ?? throw new ArgumentException($"There is no cell at {x}, {z}.");
+
+    /// <summary>Builders give the empty cells their first bubbles, a moment after the start.</summary>
+    protected void Fill()
+    {
+        Assert.True(Host.StepUntil(Game.Grid.IsUnderChanging));
+        Settle();
+    }
 
     /// <summary>The board pops, flows and pops again until nothing changes.</summary>
     protected void Settle() => Play(Game.Cycle.DoPopArrange());

@@ -15,7 +15,7 @@ public sealed class BuilderTests : BoardTest
     {
         Signs['v'] = new Unit { CellType = kind, Bubbles = [.. list.Select(Entry)] };
         Board(Column);
-        Settle();
+        Fill();
 
         var colours = Enumerable.Range(0, 5).Select(z => At(0, z).BubbleID).ToList();
         Assert.Equal(expected, string.Concat(colours.Take(expected.Length).Select(Sign)));
@@ -27,7 +27,7 @@ public sealed class BuilderTests : BoardTest
     {
         Signs['v'] = new Unit { CellType = Cell.CellType.BUBBLE_BUILDER, Bubbles = [new QuentaStage_Bubble()] };
         Board("v\n\no");
-        Settle();
+        Fill();
         Assert.True(At(0, 0).BubbleID!.IsNormalBubble);
     }
 
@@ -43,7 +43,7 @@ public sealed class BuilderTests : BoardTest
         Assert.Equal([BubbleType.Normal, BubbleType.Ice], shown.Select(bubble => bubble.BubbleType));
         Assert.All(shown, bubble => Assert.Equal(new Vector3(0.6f), bubble.Transform.LocalScale));
 
-        Settle();
+        Fill();
 
         Assert.Equal(shown, At(0, 0).GetBubbles().AsEnumerable().Reverse());
         Assert.Equal([BubbleType.Ice, BubbleType.Normal], At(0, 1).GetBubbles().Select(bubble => bubble.BubbleType));

@@ -26,16 +26,19 @@ public sealed class CellGridTests : BoardTest
     [Fact]
     public void A_stage_plays_the_first_of_its_grids_and_can_go_on_to_the_next()
     {
-        Board(Drawing, new Template(), new Template { Units = [new Unit { Pos = new Pos3(0, -7) }] });
+        var first = new Pos3(0, -7);
+        Map.Templates.AddRange([new Template { Units = [new Unit { Pos = first }] }, new Template()]);
+        Board(Drawing);
         var grid = Game.Grid;
         Assert.Equal(2, grid.CellMapList.Count);
-        Assert.Null(grid.GetCell(new Pos3(0, -7)));
-        Assert.Equal((9, 6), (grid.AllCells.Count, grid.GetCellCount()));
+        Assert.Equal(first, Assert.Single(grid.AllCells).Pos3);
+        Assert.Null(grid.GetCell(Pos3.Zero));
 
         grid.GoNextGrid();
         grid.GoNextGrid();
-        Assert.True(Assert.Single(grid.AllCells).Object.IsActiveInTree);
-        Assert.Null(grid.GetCell(Pos3.Zero));
+        Assert.Equal((9, 6), (grid.AllCells.Count, grid.GetCellCount()));
+        Assert.True(At(0, 0).Object.IsActiveInTree);
+        Assert.Null(grid.GetCell(first));
     }
 
     [Fact]
@@ -88,11 +91,5 @@ public sealed class CellGridTests : BoardTest
         Assert.Equal(1, Game.Grid.GetObjectCount(BubbleType.Ice));
         Assert.Equal(1, Game.Grid.GetObjectCount(At(0, 0).BubbleID));
         Assert.Equal(0, Game.Grid.GetObjectCount(OnCellObjectType.Leaf));
-    }
-
-    private void Board(string drawing, params Template[] further)
-    {
-        Map.Templates.AddRange(further);
-        Board(drawing);
     }
 }

@@ -114,6 +114,16 @@ public sealed class CellTests : BoardTest
         Assert.Equal(blue, picture.Tint);
     }
 
+    [Fact]
+    public void A_map_names_the_colours_of_its_stage()
+    {
+        Assert.Equal(_first.ID, MapEditor_BubbleColor.BUBBLE_B.ToBubbleHash());
+        Assert.True(_first.ID!.IsNormalBubble);
+        Assert.Equal(1, Game.Grid.GetObjectCount(_first.ID));
+        Assert.Null(MapEditor_BubbleColor.NONE.ToBubbleHash());
+        Assert.Null(MapEditor_BubbleColor.RANDOM_BUBBLE.ToBubbleHash());
+    }
+
     private static Bubble Make(MapEditor_BubbleColor color) => Game.BubbleFactory.BuildBubble(color, []);
 
     private BaseOnCellObject Lay(string layer, int order)

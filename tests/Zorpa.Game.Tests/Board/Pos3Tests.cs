@@ -45,12 +45,12 @@ public sealed class Pos3Tests
         Assert.Equal(places, string.Join(' ', shape.Select(place => $"{place.x},{place.y}")));
 
     [Theory]
-    [InlineData(Pos3Direction.X, 0, 180, -19.9f)]
-    [InlineData(Pos3Direction.Y, 60, 240)]
-    [InlineData(Pos3Direction.Z, 120, 300)]
-    [InlineData(Pos3Direction.DontCare, 20, 30, 90, 150, 330, -30)]
-    public void An_angle_points_along_a_line_or_between_two(Pos3Direction line, params float[] angles) =>
-        Assert.All(angles, angle => Assert.Equal(line, Pos3Helper.ToPos3Axis(angle)));
+    [InlineData(Pos3Direction.X, 0.0, 180.0, -19.9)]
+    [InlineData(Pos3Direction.Y, 60.0, 240.0)]
+    [InlineData(Pos3Direction.Z, 120.0, 300.0)]
+    [InlineData(Pos3Direction.DontCare, 20.0, 30.0, 90.0, 150.0, 330.0, -30.0)]
+    public void An_angle_points_along_a_line_or_between_two(Pos3Direction line, params double[] angles) =>
+        Assert.All(angles, angle => Assert.Equal(line, Pos3Helper.ToPos3Axis((float)angle)));
 
     [Fact]
     public void Steps_have_names()

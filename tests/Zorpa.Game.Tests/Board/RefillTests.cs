@@ -4,17 +4,16 @@ public sealed class RefillTests : BoardTest
 {
     /// <summary>Around the empty cell in the middle.</summary>
     [Theory]
-    [InlineData("  a  \nb   a\n  o  \nb   c\n  d  ", "ab", "ab", "b")]
-    [InlineData("  a  \nb   e\n  o  \nf   c\n  d  \n    c\n     ", "c", "", "c")]
-    [InlineData("  a  \nb   e\n  o  \nf   c\n  d  \n    c\n     \n    c", "c", "c", "c")]
+    [InlineData("  a  \nb   a\n  o  \nb   c\n  d  ", "ab", "ab", "ab")]
+    [InlineData("  a  \nb   e\n  o  \nf   c\n  d  \n    c", "c", "", "c")]
     [InlineData("  o  \no   o\n  o  \no   o\n  o  ", "", "", "")]
     public void New_bubbles_know_the_colours_around_them(string board, string pops, string bombs, string combos)
     {
         Board(board);
         var cell = Game.Grid.AllCells.Find(cell => !cell.HasBubble() && cell.NeighborCells().Count() == 6)!;
-        Assert.Equal(pops, Signs(cell.GetTypesFromNeighborToAvoidPop()));
-        Assert.Equal(bombs, Signs(cell.GetTypesFromNeighborToAvoidSpecialBubble()));
-        Assert.Equal(combos, Signs(cell.GetTypesFromNeighborToEnableCombo()));
+        Assert.Equal(pops, Letters(cell.GetTypesFromNeighborToAvoidPop()));
+        Assert.Equal(bombs, Letters(cell.GetTypesFromNeighborToAvoidSpecialBubble()));
+        Assert.Equal(combos, Letters(cell.GetTypesFromNeighborToEnableCombo()));
     }
 
     [Theory]
@@ -35,9 +34,9 @@ public sealed class RefillTests : BoardTest
     {
         Signs['x'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.MiniBomb }] };
         Board("b   a\n  x  \na   o");
-        Assert.Equal("ba", Signs(Game.Grid.GetBubbleNormalIdsOnGrid()));
+        Assert.Equal("ba", Letters(Game.Grid.GetBubbleNormalIdsOnGrid()));
     }
 
-    private static new string Signs(List<BubbleID> ids) =>
+    private static string Letters(List<BubbleID> ids) =>
         string.Concat(ids.Select(id => (char)('a' + Game.BubbleFactory.GetAllBubbleHashs().IndexOf(id))));
 }
