@@ -1,13 +1,14 @@
-using System.Collections;
-
 namespace Zorpa.Engine;
 
 /// <summary>
-/// Now and then a thing that has nothing to do plays some state of its animator: it blinks, or looks around. While it
-/// waits for that it costs nothing, however many of its kind there are.
+/// Now and then a thing that has nothing to do plays some state of its animator: it blinks, or looks around. Waiting
+/// for that costs next to nothing, and leaves no garbage when bubbles come and go.
 /// </summary>
 public sealed class Whims : Component
 {
+    private Animator? _animator;
+    private double _next;
+
     /// <summary>The state in which it has nothing to do.</summary>
     [Authored] public string Rest { get; set; } = "";
 
@@ -19,16 +20,17 @@ public sealed class Whims : Component
 
     protected override void OnEnabled()
     {
-        if (Object.Get<Animator>() is { } animator) Run(NowAndThen(animator));
+        _animator = Object.Get<Animator>();
+        PickNext();
     }
 
-    private IEnumerator NowAndThen(Animator animator)
+    protected override void OnUpdate()
     {
-        var dice = Host.Painter.Dice;
-        while (true)
-        {
-            yield return Wait.Seconds(Pause.Pick(dice));
-            if (animator.HasEnded && (animator.State == Rest || States.Contains(animator.State!))) animator.Play(States[dice.Next(States.Count)]);
-        }
+        if (Host.Clock.GameTime < _next) return;
+        PickNext();
+        if (_animator is { HasEnded: true, State: { } state } && (state == Rest || States.Contains(state)))
+            _animator.Play(States[Host.Painter.Dice.Next(States.Count)]);
     }
+
+    private void PickNext() => _next = Host.Clock.GameTime + Pause.Pick(Host.Painter.Dice);
 }

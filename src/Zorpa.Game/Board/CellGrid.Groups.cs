@@ -8,7 +8,9 @@ public partial class Cell
     // Groups of cells that touch each other and show the same colour.
     public partial class CellGrid
     {
-        private readonly List<Cell> _counted = [];
+        /// <summary>For groups that are looked at and forgotten.</summary>
+        private readonly List<Cell> _group = [];
+
         private int _search;
 
         /// <summary>Adds to the list what matches the cell, and what matches that. Cells on either list are passed over.</summary>
@@ -64,17 +66,21 @@ public partial class Cell
         /// <summary>How many cells match this one, itself included. From three on they pop.</summary>
         public int CalculatePopCount(Cell? targetCell)
         {
-            if (!BeginCount(targetCell)) return 0;
-            Grow(targetCell!, _counted);
-            return _counted.Count;
+            if (!targetCell.Exists()) return 0;
+            BeginGroup(targetCell);
+            BeginSearch(_group);
+            Grow(targetCell, _group);
+            return _group.Count;
         }
 
         /// <summary>The same, as if the cell showed that colour.</summary>
         public int CalculatePopCount(Cell? targetCell, BubbleID? bubbleID)
         {
-            if (!BeginCount(targetCell)) return 0;
-            GrowAs(bubbleID, targetCell!, _counted);
-            return _counted.Count;
+            if (!targetCell.Exists()) return 0;
+            BeginGroup(targetCell);
+            BeginSearch(_group);
+            GrowAs(bubbleID, targetCell, _group);
+            return _group.Count;
         }
 
         /// <summary>Divides the whole board into groups and gives those of at least so many cells.</summary>
@@ -92,13 +98,10 @@ public partial class Cell
             return groups;
         }
 
-        private bool BeginCount(Cell? cell)
+        private void BeginGroup(Cell cell)
         {
-            if (!cell.Exists()) return false;
-            _counted.Clear();
-            _counted.Add(cell);
-            BeginSearch(_counted);
-            return true;
+            _group.Clear();
+            _group.Add(cell);
         }
 
         private void BeginSearch(params ReadOnlySpan<List<Cell>> taken)

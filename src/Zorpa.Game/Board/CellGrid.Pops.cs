@@ -18,10 +18,10 @@ public partial class Cell
         /// <summary>The same for one cell of a pass: no cell is taken into two groups.</summary>
         public List<Bubble?>? GetPopBubbleListWithoutRedundant(Cell startCell)
         {
-            List<Cell> group = [startCell];
-            InsertCellToPopList(startCell, group, AlreadyProcessCellList);
+            BeginGroup(startCell);
+            InsertCellToPopList(startCell, _group, AlreadyProcessCellList);
             AlreadyProcessCellList.Add(startCell);
-            return group.Count < MIN_POP_NUM || group.TrueForAll(IsHeldByItsBase) ? null : PickAll(group);
+            return _group.Count < MIN_POP_NUM || _group.TrueForAll(IsHeldByItsBase) ? null : PickAll(_group);
         }
 
         /// <summary>The groups of these cells, taken off the board.</summary>

@@ -33,7 +33,12 @@ public sealed class BoardShow : Shooter
         _stage = PBParser.ToQuentaStage(Stages.StageMap.Write(drawing))!;
     }
 
-    protected override void OnStarted() => Util.Run(Play());
+    protected override void OnStarted()
+    {
+        Localizator.PreInit();
+        LocalizationManager.Init();
+        Util.Run(Play());
+    }
 
     public override void OnWaitForFire() => Run(WaitForTap());
 

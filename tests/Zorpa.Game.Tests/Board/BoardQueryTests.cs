@@ -15,7 +15,7 @@ public sealed class BoardQueryTests : BoardTest
             ?
         """;
 
-    private static readonly Pos3 Middle = new(2, -3, 1);
+    private static readonly Pos3 Middle = new(2, -2, 0);
 
     [Fact]
     public void Rings_are_walked_counter_clockwise_and_looked_up_at_every_walk()
@@ -98,6 +98,7 @@ public sealed class BoardQueryTests : BoardTest
         Signs['x'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.Box }] };
         Board("""
             v       v
+
             x       a
               o
             b       o

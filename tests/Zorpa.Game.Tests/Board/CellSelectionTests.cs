@@ -32,6 +32,56 @@ public sealed class CellSelectionTests : BoardTest
         Assert.Equal(plain, Game.Grid.AllCells.ConvertAll(cell => Layers(cell)));
     }
 
+    [Fact]
+    public void A_big_hammer_strikes_down_to_the_last_bubble_and_a_hammer_only_the_first()
+    {
+        var (cell, strikes) = Struck(new PickedByHammer());
+        cell.Bubble!.Life = 2;
+        cell.UseSkill(SkillUseType.HAMMER, 0);
+        Assert.Equal([BubbleType.Ice], strikes);
+
+        cell.Bubble.PickCount = 0;
+        strikes.Clear();
+        cell.UseSkill(SkillUseType.BIG_HAMMER, 0);
+        Assert.Equal([BubbleType.Ice, BubbleType.Ice, BubbleType.Normal], strikes);
+        Assert.False(cell.HasBubble());
+    }
+
+    [Fact]
+    public void A_big_hammer_gives_up_on_what_never_leaves()
+    {
+        var (cell, strikes) = Struck(new ListedStrikes());
+        cell.UseSkill(SkillUseType.BIG_HAMMER, 0);
+        Assert.NotEmpty(strikes);
+        Assert.Equal(2, cell.GetBubbles().Count);
+    }
+
+    /// <summary>A cell with ice over a plain bubble, and the kinds that a hammer has hit there.</summary>
+    private (Cell Cell, List<BubbleType> Strikes) Struck(ListedStrikes reaction)
+    {
+        Board("i");
+        var cell = At(0, 0);
+        var material = new BubbleMaterial { HammerUsed = [new() { Component = reaction }], BigHammerUsed = [new() { Component = reaction }] };
+        foreach (var bubble in cell.GetBubbles()) bubble.Material = material;
+        return (cell, reaction.Strikes);
+    }
+
+    private class ListedStrikes : BaseBubbleComponent
+    {
+        public List<BubbleType> Strikes { get; } = [];
+
+        public override void DoAction(Bubble bubble, object?[] args) => Strikes.Add(bubble.BubbleType);
+    }
+
+    private sealed class PickedByHammer : ListedStrikes
+    {
+        public override void DoAction(Bubble bubble, object?[] args)
+        {
+            base.DoAction(bubble, args);
+            Game.Grid.PickBubbleAt(bubble.Pos3);
+        }
+    }
+
     private static string Layers(Cell cell)
     {
         List<Image> images = [];

@@ -56,7 +56,8 @@ public sealed class CellTests : BoardTest
     [Fact]
     public void Each_hit_costs_a_life_and_the_last_one_bares_the_colour_below()
     {
-        var ice = Game.BubbleFactory.BuildBubble(BubbleType.Ice, new BubbleModelData { Life = 2 });
+        var ice = Game.BubbleFactory.BuildBubble(BubbleType.Ice, null);
+        ice.Life = 2;
         _cell.PushBubble(ice);
         Assert.Equal(ice, _cell.PickBubble());
         Assert.Equal((ice, 1), (_cell.Bubble, ice.PickCount));

@@ -52,16 +52,14 @@ public sealed class TrialTests : BoardTest
     {
         Signs['m'] = Holding(BubbleType.MiniBomb);
         Board("""
-              c   e   g
-            m   m   m   h
-              d   f   a
+              m   c
+            m   m   h
             """);
         var material = new BubbleMaterial { Pop = [new() { Component = new RangePop { Power = 1 } }] };
         foreach (var bomb in Game.Grid.GetSpecialBombs()) bomb.Material = material;
         List<Cell> cells = [At(0, 0)];
         Cell.InsertRecursivePopListTo([], ref cells);
-        Assert.Equal(Game.Grid.AllCells.Count, cells.Distinct().Count());
-        Assert.Equal(cells.Count, cells.Distinct().Count());
+        Assert.Equal([At(0, 0), At(1, 0), At(2, -1), At(3, -1)], cells);
     }
 
     private static Unit Holding(BubbleType type) => new() { Bubbles = [new QuentaStage_Bubble { BubbleType = type }] };

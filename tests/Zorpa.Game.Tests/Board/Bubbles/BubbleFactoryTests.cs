@@ -39,6 +39,19 @@ public sealed class BubbleFactoryTests : BubblesTest
     }
 
     [Fact]
+    public void Bubbles_come_and_go_without_garbage()
+    {
+        var color = Factory.GetRandBubbleID();
+        // Now and then the runtime itself needs some memory, so the best of many counts.
+        Assert.Equal(0, Enumerable.Range(0, 50).Min(_ =>
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Factory.CollectBubble(Factory.BuildBubble(color, BubbleType.Normal, null));
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }));
+    }
+
+    [Fact]
     public void A_bubble_without_a_pool_is_told_by_name() =>
         Assert.Contains("\"Nobody\"", Assert.Throws<ArgumentException>(
             () => Factory.BuildBubble(BubbleFactory.GetBubbleId("Nobody"), BubbleType.Normal, null)).Message);
