@@ -70,6 +70,4 @@ public sealed class BuilderTests : BoardTest
     }
 
     private static QuentaStage_Bubble Entry(char sign) => new() { Color = (MapEditor_BubbleColor)(sign - 'a' + 1) };
-
-    private static char Sign(BubbleID? id) => (char)('a' + Game.BubbleFactory.GetAllBubbleHashs().IndexOf(id!));
 }
