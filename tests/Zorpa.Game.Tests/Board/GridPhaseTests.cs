@@ -39,6 +39,20 @@ public sealed class GridPhaseTests : BoardTest
         Assert.Equal(waiting + 5, Game.BubbleFactory.GetBubbleCountInPool());
     }
 
+    [Fact]
+    public void A_fault_on_the_board_does_not_hold_the_turn_for_ever()
+    {
+        Board("a   b");
+        new SceneObject("Faulty").Add<Faulty>().AddParentWithoutUpdatePosition(At(0, 0));
+        Play(Game.Cycle.Do(Game.Cycle.ReadyToNextTurn));
+        Assert.Contains(Logged, text => text.Contains("broken"));
+    }
+
+    private sealed class Faulty : BaseOnCellObject
+    {
+        public override void OnReadyToNextTurn() => throw new InvalidOperationException("broken");
+    }
+
     private sealed class Coins : StageClearManager
     {
         public List<(BubbleType Type, Vector3 Place)> Spawned { get; } = [];
