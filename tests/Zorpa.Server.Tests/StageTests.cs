@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using PB.Enum;
+using Zorpa.Stages;
 
 namespace Zorpa.Backend.Tests;
 

@@ -8,7 +8,7 @@ using Svg.Skia;
 
 namespace Zorpa.ContentBuild;
 
-/// <summary>An SVG file: one picture, or a rig whose groups are pictures of their own.</summary>
+/// <summary>An SVG file: one picture, maybe with other looks, or a rig whose groups are pictures of their own.</summary>
 internal sealed partial class Drawing
 {
     /// <summary>What would look different on another machine, or not be drawn at all.</summary>
@@ -45,7 +45,7 @@ internal sealed partial class Drawing
     /// <summary>The point of the sheet that stands where the picture is put; the middle unless the file says so.</summary>
     public Vector2 Pivot => PivotOf(Root) ?? Size / 2;
 
-    /// <summary>One part without a name, or those of a rig in the order in which they are drawn.</summary>
+    /// <summary>The picture without a name and its looks by theirs, or the parts of a rig in the order in which they are drawn.</summary>
     public IReadOnlyList<DrawingPart> Parts { get; }
 
     public bool IsSliced => Border != default;
@@ -61,12 +61,8 @@ internal sealed partial class Drawing
         {
             var index = _document.Descendants().TakeWhile(element => element != part.Element).Count();
             var shown = copy.Descendants().ElementAt(index);
-            foreach (var level in shown.AncestorsAndSelf())
-            {
-                level.Attribute("display")?.Remove();
-                foreach (var other in level.ElementsBeforeSelf().Concat(level.ElementsAfterSelf()).Where(IsSeen)) Hide(other);
-            }
-            foreach (var inner in shown.Elements().Where(IsPart)) Hide(inner);
+            if (part.Replaced is { } replaced) Exchange(replaced, shown);
+            else Isolate(shown);
         }
         using var svg = new SKSvg();
         using var reader = copy.CreateReader();
@@ -76,10 +72,27 @@ internal sealed partial class Drawing
         return recorder.EndRecording();
     }
 
+    private static void Isolate(XElement shown)
+    {
+        foreach (var level in shown.AncestorsAndSelf())
+        {
+            level.Attribute("display")?.Remove();
+            foreach (var other in level.ElementsBeforeSelf().Concat(level.ElementsAfterSelf()).Where(IsSeen)) Hide(other);
+        }
+        foreach (var inner in shown.Elements().Where(IsPart)) Hide(inner);
+    }
+
+    private static void Exchange(string[] replaced, XElement shown)
+    {
+        foreach (var other in shown.Document!.Descendants().Where(element => replaced.Contains(element.Attribute("id")?.Value))) Hide(other);
+        shown.Attribute("display")?.Remove();
+    }
+
     /// <summary>A rig is a file whose topmost groups have joints. A group in a part that has a joint, too, moves with it.</summary>
     private IEnumerable<DrawingPart> FindParts()
     {
-        if (!Root.Elements().Any(IsPart)) return [new DrawingPart("", "", Root, Pivot, null, false, false)];
+        if (!Root.Elements().Any(IsPart))
+            return [new DrawingPart("", "", Root, Pivot, null, false, false), .. Root.Descendants().Where(IsLook).Select(ReadLook)];
         if (Root.Elements().FirstOrDefault(element => IsSeen(element) && !IsPart(element)) is { } stray)
             throw Fault(stray, $"In a rig this <{stray.Name.LocalName}> belongs to no part. Put it into a group with its joint: data-pivot=\"x,y\".");
         return PartsOf(Root, "");
@@ -98,7 +111,17 @@ internal sealed partial class Drawing
         }
     }
 
-    private string NameOf(XElement group) => group.Attribute("id")?.Value ?? throw Fault(group, "A part of a rig needs an id.");
+    private DrawingPart ReadLook(XElement group)
+    {
+        var replaced = group.Attribute("data-instead")!.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (Array.Find(replaced, id => !Root.Descendants().Any(element => element.Attribute("id")?.Value == id)) is { } missing)
+            throw Fault(group, $"Nothing here has the id \"{missing}\", which this look stands in for.");
+        return new DrawingPart(NameOf(group), "", group, Pivot, null, true, false, replaced);
+    }
+
+    private string NameOf(XElement group) => group.Attribute("id")?.Value ?? throw Fault(group, "A part of a rig or another look needs an id.");
+
+    private static bool IsLook(XElement element) => element.Attribute("data-instead") is not null;
 
     private static bool IsPart(XElement element) => element.Name.LocalName == "g" && element.Attribute("data-pivot") is not null;
 

@@ -37,7 +37,7 @@ internal sealed class DrawnPicture
         var (left, top, right, bottom) = _drawing.Border;
         return new Piece
         {
-            Name = _drawing.IsRig ? $"{Name}/{part.Name}" : Name,
+            Name = part.Name == "" ? Name : $"{Name}/{part.Name}",
             Atlas = _drawing.IsRig || Size.X * Size.Y > LargeArea ? Name : $"{_size.Sharpness}",
             Size = Size,
             Pivot = OnSheet(part.Pivot) / Size,

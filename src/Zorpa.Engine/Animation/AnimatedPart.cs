@@ -67,7 +67,11 @@ internal sealed class AnimatedPart(Animator animator, SceneObject thing)
     {
         if (name == _spriteName || _drawable is not Image image) return;
         _spriteName = name;
-        if (thing.Host.Assets.Find<Sprite>(name) is { } sprite) image.Sprite = _sprite.Take(image.Sprite, sprite);
+        if (FindSprite(name, image) is { } sprite) image.Sprite = _sprite.Take(image.Sprite, sprite);
         else animator.Complain($"can't show \"{name}\"; there is no sprite of that name.");
     }
+
+    private Sprite? FindSprite(string name, Image image) => name[0] == ClipSet.Look
+        ? _sprite.Original(image.Sprite)?.WithLook(name, thing.Host.Assets)
+        : thing.Host.Assets.Find<Sprite>(name);
 }

@@ -6,6 +6,7 @@ public sealed class Animator : Component
     private ClipSet? _clips;
     private Rig? _rig;
     private Playback? _playback;
+    private Playback? _usedPlayback;
     private float _speed = 1;
     private (float RoundTime, float Arrival) _shown;
     private long _firstStep;
@@ -43,6 +44,9 @@ public sealed class Animator : Component
     /// <summary>The share of the state that has passed. Repeating states count on: 2.5 is the middle of the third round.</summary>
     public float Progress => _playback is { } playback ? (float)(playback.Time / playback.Clip.Length) : 0;
 
+    /// <summary>The state holds its last moment. One that repeats never does.</summary>
+    internal bool HasEnded => _playback is { Clip.Repeats: false, HasEnded: true };
+
     public float Speed
     {
         get => _speed;
@@ -65,7 +69,7 @@ public sealed class Animator : Component
     /// Plays a state; the wait is over when it has ended, or its first round when it repeats.
     /// It also ends when another state takes over.
     /// </summary>
-    public Wait PlayAndWait(string state) => Begin(state, 0) is { } playback ? new ForEnd(this, playback) : Wait.Step;
+    public Wait PlayAndWait(string state) => Begin(state, 0) is { } playback ? new ForEnd(this, playback.Number) : Wait.Step;
 
     protected override void OnEnabled()
     {
@@ -118,7 +122,9 @@ public sealed class Animator : Component
         if (_playback is null) _firstStep = Host.Clock.Step;
         // In the step in which it comes to life nobody has seen a pose yet that could flow over.
         var fade = Host.Clock.Step == _firstStep ? 0 : clip.Fade;
-        _playback = new Playback(Host.Clock, clip, at, _speed, fade);
+        // Bubbles play clips all the time, so one object serves for all of them.
+        _playback = _usedPlayback ??= new Playback(Host.Clock);
+        _playback.Begin(clip, at, _speed, fade);
         _rig!.Take(clip);
         Show(_playback);
         Host.Animators.Add(this);
@@ -141,19 +147,22 @@ public sealed class Animator : Component
     private void MakeCalls(Playback playback)
     {
         var (from, until) = playback.TakePassed();
-        foreach (var call in playback.Clip.Calls)
+        var (number, clip) = (playback.Number, playback.Clip);
+        foreach (var call in clip.Calls)
         {
-            if (playback != _playback) return;
-            if (call.IsIn(from, until, playback.Clip)) call.Make(this);
+            if (!IsPlaying(number)) return;
+            if (call.IsIn(from, until, clip)) call.Make(this);
         }
     }
 
-    private sealed class ForEnd(Animator animator, Playback playback) : Wait
+    private bool IsPlaying(int number) => _playback?.Number == number;
+
+    private sealed class ForEnd(Animator animator, int number) : Wait
     {
         internal override bool IsOver(in Since since, Clock clock)
         {
-            if (animator._playback != playback) return true;
-            if (!playback.HasEnded) return false;
+            if (!animator.IsPlaying(number)) return true;
+            if (!animator._playback!.HasEnded) return false;
             // Who waited finds everything in its last place.
             animator.Step();
             return true;

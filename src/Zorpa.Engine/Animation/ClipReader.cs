@@ -19,13 +19,13 @@ internal sealed class ClipReader(AssetFile file)
         foreach (var element in root.Elements())
         {
             if (element.Name != "clip") throw element.Error($"<{element.Name}> can't stand here; a set holds <clip> only.");
-            var clip = ReadClip(element, fade);
-            if (!clips.TryAdd(clip.Name, clip)) throw element.Error($"There are two clips named \"{clip.Name}\".");
+            foreach (var name in Text(element, "name").Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                if (!clips.TryAdd(name, ReadClip(element, name, fade))) throw element.Error($"There are two clips named \"{name}\".");
         }
         return new ClipSet(Text(root, "name"), _parts, clips.Values);
     }
 
-    private Clip ReadClip(XElement element, float fade)
+    private Clip ReadClip(XElement element, string name, float fade)
     {
         Allow(element, "name", "length", "time", "loop", "fade", "pace");
         var length = Number(element, "length");
@@ -42,7 +42,7 @@ internal sealed class ClipReader(AssetFile file)
         }
         return new Clip
         {
-            Name = Text(element, "name"),
+            Name = name,
             Length = length,
             Repeats = repeats,
             Pace = Number(element, "pace", 0),

@@ -17,13 +17,18 @@ namespace Zorpa.Engine;
 /// </clips>
 /// ]]></code>
 /// of: names of parts, wherever they hang, or their paths; "." is the object itself. optional: a rig may lack the part.
+/// name, of a clip: several names, with blanks between them, make as many states that look alike.
 /// fade, of a set or a clip: seconds in which the pose before flows over into the clip.
-/// time="real": the clip runs while the game stands still. sprite takes names of sprites as keys.
+/// time="real": the clip runs while the game stands still. sprite takes names of sprites as keys; "/shut" is another look
+/// of the picture that the part was authored with, and "/" that picture itself.
 /// alpha fades the group of a part, or what is drawn there when it has none.
 /// pace: units a second at which the feet of a walking figure don't slide.
 /// </remarks>
 public sealed class ClipSet
 {
+    /// <summary>A sprite's name that begins so is a look of the usual picture.</summary>
+    internal const char Look = '/';
+
     private readonly Dictionary<string, Clip> _clips;
 
     internal ClipSet(string name, IReadOnlyList<string> parts, IEnumerable<Clip> clips)

@@ -1,30 +1,32 @@
 namespace Zorpa.Engine;
 
-/// <summary>One playing of a clip. It goes by the clock, so it is right whenever somebody asks.</summary>
-internal sealed class Playback
+/// <summary>The playing of one clip after another. It goes by the clock, so it is right whenever somebody asks.</summary>
+internal sealed class Playback(Clock clock)
 {
-    private readonly Clock _clock;
-    private readonly double _begin;
-    private readonly float _fade;
+    private double _begin;
+    private float _fade;
     private double _time;
     private double _moment;
     private float _rate;
     private double _calledUntil;
 
+    public Clip Clip { get; private set; } = null!;
+
+    /// <summary>Grows with every clip, to tell one playing from the next.</summary>
+    public int Number { get; private set; }
+
     /// <param name="at">Where to begin, as a share of the length.</param>
     /// <param name="rate">Seconds of the clip that pass in a second.</param>
     /// <param name="fade">Seconds in which the pose before gives way.</param>
-    public Playback(Clock clock, Clip clip, float at, float rate, float fade)
+    public void Begin(Clip clip, float at, float rate, float fade)
     {
         Clip = clip;
-        _clock = clock;
+        Number++;
         _fade = fade;
         _rate = rate;
         _begin = _moment = Now;
         _time = _calledUntil = at * clip.Length;
     }
-
-    public Clip Clip { get; }
 
     /// <summary>Seconds of the clip, over all rounds. The last half step counts as passed, as it does for waits.</summary>
     public double Time
@@ -45,7 +47,7 @@ internal sealed class Playback
     public bool HasSettled => !Clip.Repeats && HasEnded && Arrival == 1;
 
     private float Arrival => _fade <= 0 ? 1 : Ease.Smooth.At(Math.Clamp((float)((Now - _begin) / _fade), 0, 1));
-    private double Now => _clock.Now(Clip.IsRealTime);
+    private double Now => clock.Now(Clip.IsRealTime);
 
     public void GoOnAt(float rate)
     {

@@ -69,6 +69,7 @@ public sealed partial class Host : IDisposable
     internal RoutineRunner Routines { get; }
     internal Tweens Tweens { get; } = new();
     internal StepList Steps { get; } = new();
+    internal SpareLists<Component> SpareLists { get; } = new();
     internal Graveyard Graveyard { get; } = new();
     internal Animators Animators { get; } = new();
     internal Layouts Layouts { get; }

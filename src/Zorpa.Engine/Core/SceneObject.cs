@@ -132,7 +132,9 @@ public sealed partial class SceneObject : EngineObject
     /// </summary>
     internal static void SetActiveInTree(ReadOnlySpan<SceneObject> branches, bool active)
     {
-        var changed = new List<Component>();
+        if (branches.IsEmpty) return;
+        var lists = branches[0].Host.SpareLists;
+        var changed = lists.Take();
         foreach (var branch in branches) branch.MarkActiveInTree(active, changed);
         if (active)
             foreach (var component in changed)
@@ -140,6 +142,7 @@ public sealed partial class SceneObject : EngineObject
         foreach (var component in changed) component.RefreshRunning();
         if (!active)
             foreach (var component in changed) component.Host.Routines.StopAll(component);
+        lists.Return(changed);
     }
 
     private void MarkActiveInTree(bool active, List<Component> changed)

@@ -30,9 +30,20 @@ public sealed class Sprite
     /// <summary>The same from an atlas with twice the pixels.</summary>
     internal Sprite? Finer { get; init; }
 
+    /// <summary>Those that were asked for, so that friends can blink without making names each time.</summary>
+    private Dictionary<string, Sprite>? Looks { get; set; }
+
     /// <summary>The one that is sharp on a screen of so many pixels.</summary>
     internal Sprite For(Vector2 screen) =>
         Finer is not null && screen.X > Canvas.Reference.X && screen.Y > Canvas.Reference.Y ? Finer : this;
+
+    /// <summary>Another look of the same picture, or this one when it has none of that name.</summary>
+    /// <param name="look">As clips write it: "/shut".</param>
+    internal Sprite WithLook(string look, Assets assets)
+    {
+        if ((Looks ??= []).TryGetValue(look, out var known)) return known;
+        return Looks[look] = look.Length > 1 && assets.Find<Sprite>(Name + look) is { } found ? found : this;
+    }
 
     /// <summary>The shortest area along an axis (0 across, 1 down) that leaves its borders as they are.</summary>
     internal float LeastAlong(int axis) => Border.Along(axis) - 2 * Air;

@@ -7,12 +7,7 @@ public partial class Cell : BaseAnimatingSprite
 
     [Authored("type")] public CellType Type;
 
-    private readonly Stack<Bubble> _bubbles = new();
-    private readonly List<BaseOnCellObject> _attachedObjects = [];
     private Pos3 _pos3;
-
-    /// <summary>The colour that counts for matches: that of the uppermost bubble that gives one.</summary>
-    public BubbleID? BubbleID { get; set; }
 
     /// <summary>Steps to the neighbours whose bubbles come here when it is empty; the first that can, does.</summary>
     public List<Pos3> NextCellPos3s { get; set; } = [];
@@ -25,22 +20,56 @@ public partial class Cell : BaseAnimatingSprite
     public Pos3 Pos3
     {
         get => _pos3;
-        set => _pos3 = value;
+        set
+        {
+            _pos3 = value;
+            UpdatePosition();
+        }
     }
 
-    /// <summary>The uppermost bubble. Writing lays one on top.</summary>
-    public Bubble? Bubble => _bubbles.TryPeek(out var top) ? top : null;
+    /// <summary>On which ring its neighbours lie: a large bubble has others than a small one.</summary>
+    public int NeighborRadius => Bubble?.Radius ?? 1;
 
-    /// <summary>What is drawn above all else that lies here.</summary>
-    public BaseOnCellObject? TopObject => _attachedObjects.LastOrDefault();
+    public Ring NeighborCells() => Game.Grid.NeighborOf(this);
 
-    public bool HasBubble() => _bubbles.Count > 0;
+    /// <summary>Whether it belongs to the board that one sees.</summary>
+    public bool IsBoundedCell() => Type != CellType.INVISIBLE && !IsBuilder();
 
-    public virtual void OnGameStart() { }
+    /// <summary>Puts the cell where its position is, and tells its bubbles.</summary>
+    public void UpdatePosition()
+    {
+        Transform.LocalPosition = _pos3.ToVector3();
+        foreach (var bubble in _bubbles) bubble.Pos3 = _pos3;
+    }
+
+    public override void Attach(SceneObject parent)
+    {
+        Object.SetParent(parent);
+        UpdatePosition();
+        Transform.LocalScale = System.Numerics.Vector3.One;
+    }
+
+    public virtual void OnGameStart() => DistanceFromBuilder = GetMovePathFromBuilder().Count;
 
     public virtual void OnReady() { }
 
     public virtual void OnArrangeEnd() { }
+
+    /// <summary>A pop has reached the cell itself. What lies on top feels it first, and may go.</summary>
+    public void OnPop()
+    {
+        for (var i = _attachedObjects.Count - 1; i >= 0; i--) _attachedObjects[i].OnPop();
+    }
+
+    /// <summary>The player aimed here, but the shot can't land.</summary>
+    public virtual void OnShootBlocked() => Bubble?.OnShootBlocked();
+
+    /// <summary>The stage's view has opened again.</summary>
+    public void ReOpenInGame()
+    {
+        foreach (var bubble in _bubbles) bubble.ReOpenInGame();
+        foreach (var thing in _attachedObjects) thing.ReOpenInGame();
+    }
 
     /// <summary>Whether fire may be shown here.</summary>
     public virtual bool IsBurnPlayable() => true;

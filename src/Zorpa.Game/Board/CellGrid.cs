@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa;
 
 public partial class Cell
@@ -11,6 +13,8 @@ public partial class Cell
         public const int MAX_GRID_RADIUS = 99;
         public const float CoinSpawnDelay = 1;
 
+        private readonly Dictionary<string, Cell> _noCells = [];
+        private readonly List<Pos3> _shootBlockObjects = [];
         private int _gridIdx;
 
         /// <summary>How a builder chooses the next bubble.</summary>
@@ -30,14 +34,77 @@ public partial class Cell
 
         public List<Dictionary<string, Cell>> CellMapList { get; set; } = [];
 
-        /// <summary>The grid that is played.</summary>
-        public Dictionary<string, Cell> CellMap => CellMapList.Count == 0 ? null! : CellMapList[_gridIdx];
+        /// <summary>The grid that is played; without cells before there is one.</summary>
+        public Dictionary<string, Cell> CellMap => _gridIdx < CellMapList.Count ? CellMapList[_gridIdx] : _noCells;
+
+        /// <summary>Makes room for every grid that has cells.</summary>
+        public void InitGrid(QuentaStage stage)
+        {
+            foreach (var template in stage.Templates)
+            {
+                if (template.Units.Count > 0) CellMapList.Add([]);
+            }
+            _gridIdx = 0;
+            ResetEnableCombo();
+        }
+
+        /// <summary>Takes a cell in at its position, unless there is one already.</summary>
+        public void Add(Cell cell)
+        {
+            if (!CellMap.TryAdd(cell.Pos3.ToKey(), cell)) return;
+            cell.Attach(Object);
+            if (_cellListForMove is not { } moving || moving.Contains(cell) || !cell.IsAttachable()) return;
+            moving.Add(cell);
+            SortMoveCellList();
+        }
+
+        public void RemoveCell(Cell cell)
+        {
+            _cellListForMove?.Remove(cell);
+            CellMap.Remove(cell.Pos3.ToKey());
+            cell.Deactive();
+        }
 
         /// <summary>The next one is filled.</summary>
         public void GoNextGridWithoutViewChange() => _gridIdx++;
 
-        public Cell? GetCell(Pos3 position) => GetCell(position.ToKey());
+        /// <summary>All are filled; the first one is played.</summary>
+        public void ResetGridIndexAfterInit()
+        {
+            _gridIdx = 0;
+            ShowCells();
+        }
 
-        public Cell? GetCell(string key) => CellMap.GetValueOrDefault(key);
+        /// <summary>Plays the next one. The last one stays.</summary>
+        public void GoNextGrid()
+        {
+            if (_gridIdx + 1 >= CellMapList.Count) return;
+            _gridIdx++;
+            ShowCells();
+        }
+
+        /// <summary>Puts the middle of the board a little above that of the screen.</summary>
+        public virtual void ArrangeCenterPosition()
+        {
+            var places = GetCellListToMove().ConvertAll(cell => cell.Transform.LocalPosition);
+            if (places.Count == 0) return;
+            var middle = (places.Aggregate(Vector3.Max) + places.Aggregate(Vector3.Min)) * 0.5f;
+            Transform.Position = new Vector3(-middle.X, 1.1f - middle.Y + IngameCamera.GetCameraPos(), 0);
+        }
+
+        /// <summary>Nothing can be shot there until that is taken back.</summary>
+        public void AddShootBlockPosition(Pos3 position)
+        {
+            if (!IsShootBlocked(position)) _shootBlockObjects.Add(position);
+        }
+
+        public void RemoveShootBlockPosition(Pos3 position) => _shootBlockObjects.Remove(position);
+
+        public bool IsShootBlocked(Pos3 position) => _shootBlockObjects.Contains(position);
+
+        private void ShowCells()
+        {
+            foreach (var cell in CellMap.Values) cell.Object.IsActive = true;
+        }
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorpa;
 
 /// <summary>A place on the hexagonal board: three axes of which one follows from the others, x + y + z = 0.</summary>
-public struct Pos3 : IEquatable<Pos3>
+public partial struct Pos3 : IEquatable<Pos3>
 {
     /// <summary>From a cell's centre to a corner.</summary>
     public const float CELL_RADIUS = 0.44f;
@@ -36,6 +36,12 @@ public struct Pos3 : IEquatable<Pos3>
 
     public static bool operator !=(Pos3 a, Pos3 b) => !a.Equals(b);
 
+    /// <summary>Reads "x,y"; the third axis follows.</summary>
+    public static Pos3 Parse(string text) =>
+        text.Split(',') is [var x, var y] && int.TryParse(x, out var column) && int.TryParse(y, out var row)
+            ? new Pos3(column, row)
+            : throw new FormatException($"\"{text}\" is no place on a board; write x,y in whole numbers.");
+
     /// <summary>Steps from neighbour to neighbour.</summary>
     public static int Distance(Pos3 a, Pos3 b) => (Math.Abs(a.x - b.x) + Math.Abs(a.y - b.y) + Math.Abs(a.z - b.z)) / 2;
 
@@ -47,10 +53,22 @@ public struct Pos3 : IEquatable<Pos3>
 
     public override readonly int GetHashCode() => HashCode.Combine(x, y, z);
 
-    /// <summary>Under which the board keeps its cell.</summary>
-    public readonly string ToKey() => $"{x.ToStaticString()}{y.ToStaticString()}{z.ToStaticString()}";
+    /// <summary>Under which the board keeps its cell. It tells places apart within nine steps along each axis.</summary>
+    public readonly string ToKey() => Pos3Keys.Of(this);
 
     public override readonly string ToString() => $"[x:{x} y:{y} z:{z} ]";
+
+    /// <summary>The name of the step that leads here from a neighbour.</summary>
+    public readonly string ToDirectionString(Pos3 origin)
+    {
+        var step = this - origin;
+        if (step == Up) return Direction.Up;
+        if (step == Down) return Direction.Down;
+        if (step == LeftDown) return Direction.LeftDown;
+        if (step == LeftUp) return Direction.LeftUp;
+        if (step == RightUp) return Direction.RightUp;
+        return step == RightDown ? Direction.RightDown : ToString();
+    }
 
     /// <summary>The cell's centre on the board. What is higher lies a little deeper.</summary>
     public readonly Vector3 ToVector3()

@@ -7,6 +7,8 @@ public class BaseAnimatingSprite : BaseSceneObject
 
     protected Image? _renderer;
 
+    private readonly List<Drawable> _pictures = [];
+
     public int SortOrder => _renderer!.Order;
 
     public string SortLayerName => LayerOf(_renderer!);
@@ -34,7 +36,31 @@ public class BaseAnimatingSprite : BaseSceneObject
 
     public virtual void RestoreHigherOrder() => ChangeLayer(_renderer, GetNormalLayerName);
 
-    protected static void ChangeLayer(Image? picture, Func<string, string> change)
+    /// <summary>For things of several pictures: all change layers together, as far from each other as before.</summary>
+    protected void SetSortOfAll(string layerName)
+    {
+        var shift = DrawingLayers.IndexOf(layerName) - DrawingLayers.IndexOf(SortLayerName);
+        foreach (var picture in FindPictures())
+        {
+            var place = DrawingLayers.IndexOf(LayerOf(picture)) + shift;
+            if (place >= 0 && place < DrawingLayers.Names.Count) picture.DrawingLayer = DrawingLayers.Names[place];
+        }
+    }
+
+    protected void ChangeLayerOfAll(Func<string, string> change)
+    {
+        foreach (var picture in FindPictures()) ChangeLayer(picture, change);
+    }
+
+    /// <summary>All that is drawn of it, hidden parts too.</summary>
+    protected List<Drawable> FindPictures()
+    {
+        _pictures.Clear();
+        Object.FindAll(_pictures, withInactive: true);
+        return _pictures;
+    }
+
+    protected static void ChangeLayer(Drawable? picture, Func<string, string> change)
     {
         if (!picture.Exists()) return;
         var before = LayerOf(picture);
@@ -43,6 +69,6 @@ public class BaseAnimatingSprite : BaseSceneObject
     }
 
     /// <summary>A picture without a layer of its own is drawn in that of its canvas.</summary>
-    private static string LayerOf(Image picture) =>
+    private static string LayerOf(Drawable picture) =>
         picture.DrawingLayer is not "" and var own ? own : picture.Object.FindAbove<Canvas>()?.DrawingLayer ?? SortingLayer.DEFAULT;
 }

@@ -14,4 +14,15 @@ public class ClearCoin : Component
     [Authored] protected float _moveTimeMin;
     [Authored] protected float _moveTimeMax;
     [Authored] protected Curve _scaleCurve = null!;
+
+    /// <summary>Seconds of its flight.</summary>
+    public float MoveTime { get; protected set; }
+
+    /// <summary>Seconds until it starts.</summary>
+    public float StartTime { get; protected set; }
+
+    /// <summary>Hides it, a little beside its place.</summary>
+    public void Initialize() { }
+
+    public void Move() { }
 }

@@ -8,6 +8,12 @@ public partial class Game : SingletonSceneObject<Game>
     public const int MINIMUM_SPECIAL_MATCH_COUNT = 3;
     public const int MAXIMUM_SPECIAL_MATCH_COUNT = 6;
 
+    /// <summary>Percent of the board that must pop in a turn to be praised; more than the others is praised more.</summary>
+    public const int GOOD_GRADE = 30;
+
+    public const int GREAT_GRADE = 38;
+    public const int WOW_GRADE = 45;
+
     /// <summary>Seconds between a pop and what flies from it.</summary>
     public static float POP_DELAY => Instance._popDelay;
 
@@ -40,6 +46,7 @@ public partial class Game : SingletonSceneObject<Game>
         _copiedBalance = _stageBalanceInfo.StageBalance.Clone();
         _mode = (GameMode)_copiedBalance.GameMode;
         BalanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();
+        BalanceSupporter.DefaultBalanceFactor = new InGameBalanceFactor();
         buildManager();
     }
 }

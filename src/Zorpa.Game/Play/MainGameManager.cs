@@ -1,8 +1,8 @@
 namespace Zorpa;
 
 /// <summary>The order of a stage's phases, from the ready board to its end.</summary>
-[Later("turns, skills, the bonus and the end of a stage")]
-public class MainGameManager : BaseGameManager
+[Later("the start of a stage, skills, the bonus and the end")]
+public partial class MainGameManager : BaseGameManager
 {
     private readonly List<object> _waitingSkillArranges = [];
 

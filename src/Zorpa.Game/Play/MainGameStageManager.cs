@@ -1,15 +1,42 @@
+using System.Collections;
+
 namespace Zorpa;
 
-/// <summary>Holds the stage's map and builds the board from it.</summary>
-public class MainGameStageManager : BaseActor
+/// <summary>Holds the stage's map, builds the board from it, and sees to it that there is always a useful shot.</summary>
+public partial class MainGameStageManager : BaseActor
 {
     public const int MIN_BUBBLE_TYPE_COUNT = 5;
     public const int MAX_BUBBLE_TYPE_COUNT = 8;
 
     public static int MaxType => Game.Stage.StageBubbleTypeCount;
 
+    /// <summary>Null until the map has arrived.</summary>
     public QuentaStage? Stage { get; set; }
 
     /// <summary>Colours in play.</summary>
     public int StageBubbleTypeCount { get; set; }
+
+    public void IncreaseMaxType() => StageBubbleTypeCount++;
+
+    /// <summary>Waits for the stage's map. No board is built without it.</summary>
+    public virtual IEnumerator GetMapData()
+    {
+        StageManager.RequestMapRawData(stage => Stage = stage);
+        while (Stage is null) yield return null;
+        EndMyCycle();
+    }
+
+    public override void OnReadyToStart()
+    {
+        BuildBoard(Stage!);
+        EndMyCycle();
+    }
+
+    public override void OnReady() => EndMyCycle();
+
+    public override void OnWaitForFire()
+    {
+        if (!EnableShootableCells()) Game.Cycle.GoLose();
+        EndMyCycle();
+    }
 }

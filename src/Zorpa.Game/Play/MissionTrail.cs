@@ -8,4 +8,6 @@ public class MissionTrail : Component
     [Authored] protected float _curveOffsetMax;
     [Authored] protected float _curvePointMin;
     [Authored] protected float _curvePointMax;
+
+    public void Move(System.Numerics.Vector3 point, float moveTime) { }
 }

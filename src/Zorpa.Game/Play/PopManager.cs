@@ -1,38 +1,114 @@
-using System.Numerics;
-using PB.Stage;
-
 namespace Zorpa;
 
-/// <summary>Carries out every pop of the board, in the order in which they were asked for.</summary>
+/// <summary>
+/// Carries out every pop of the board, in the order in which they were asked for. Whoever wants bubbles to pop describes
+/// it and puts it into the queue; the next pop phase does the rest, chain reactions included.
+/// </summary>
 public partial class PopManager : BaseActor
 {
     /// <summary>Seconds that a popped bubble stays, so that its last animation can be seen.</summary>
     public const float COLLECT_WAIT_TIME = 2;
 
     public const float CELL_BOMB_COLLECT_WAIT_TIME = 0.5f;
+    public const float RAINBOW_EFFECT_TIME = 0.55f;
+    public const float SUPERBOMB_EFFECT_TIME = 0.8f;
 
-    private readonly Dictionary<string, int> _accumulatedPopResults = [];
+    private readonly Queue<BubblePopInfo> _popInfoList = [];
+
+    /// <summary>Neighbours that felt a pop of this phase.</summary>
+    private readonly List<Bubble> _checkedNeighborBubbles = [];
+
+    /// <summary>How long the pop phase stays open.</summary>
+    private float _LastPopDelayTime;
 
     public static float TRAIL_WAIT_TIME => Game.POP_DELAY;
 
     public static float DEFAULT_MOVE_DELAY_TIME => Game.POP_DELAY;
 
-    /// <summary>Where rainbows start, and where the trails of bombs fly: the rainbow gauge.</summary>
-    public Vector3 RainbowStartPos { get; set; }
+    public bool IsCheckedNeighborBubble(Bubble bubble) => _checkedNeighborBubbles.Contains(bubble);
 
-    public int ComboCount { get; set; }
+    /// <summary>Pops those bubbles in the next pop phase, or in this one when it still runs.</summary>
+    public virtual void PushPopInfo(BubblePopInfo info)
+    {
+        if (info.PopList is null) return;
+        foreach (var part in info.PopList) part.BubbleList.RemoveAll(bubble => !bubble.Exists());
+        info.IsSpecialMaking |= BuildSpecialBubbleInfoByPattern(info);
+        _popInfoList.Enqueue(info);
+    }
 
-    public virtual void PushPopInfo(BubblePopInfo info) { }
+    public override void OnReadyToStart()
+    {
+        _comboText = Game.Instance.Object.Find<ComboText>(withInactive: true);
+        SetRainbowStartPos();
+        BuildPatterns();
+        EndMyCycle();
+    }
 
-    public bool IsCheckedNeighborBubble(Bubble bubble) => false;
+    public override void OnReady()
+    {
+        PlayPopFeedback();
+        ResetCombos();
+        ResetResults();
+        EndMyCycle();
+    }
 
-    public bool IsPoppedOnThisCycle(BubbleType type) => false;
+    public override void OnPop()
+    {
+        Game.Grid.PushPopListByChangedCellList();
+        PopQueue(EndMyCycle);
+    }
 
-    /// <summary>Counts what the stage reports at its end.</summary>
-    public void AccumulateAchievementPopResult(string name) =>
-        _accumulatedPopResults[name] = _accumulatedPopResults.GetValueOrDefault(name) + 1;
+    public override void OnArrangeBubble()
+    {
+        _preComboCount = ComboCount;
+        EndMyCycle();
+    }
 
-    /// <summary>What the stage has popped so far, by name.</summary>
-    public List<PBBubbleBonus> GetAccumulatedGameResult() =>
-        [.. _accumulatedPopResults.Select(result => new PBBubbleBonus { BubbleType = result.Key, Count = result.Value })];
+    public override void OnEndTurn()
+    {
+        BuildRainbowBubble();
+        EndMyCycle();
+    }
+
+    public override void OnReadyForSkill()
+    {
+        ResetCombos();
+        EndSkillCycle();
+    }
+
+    /// <summary>The grid has looked for matches already.</summary>
+    public override void OnPopSkill() => PopQueue(EndSkillCycle);
+
+    public override void OnArrangeAfterSkill()
+    {
+        _preComboCount = ComboCount;
+        EndSkillCycle();
+    }
+
+    public override void OnEndSkill()
+    {
+        PlayPopFeedback();
+        ResetCombos();
+        ResetResults();
+        BuildRainbowBubble();
+        EndSkillCycle();
+    }
+
+    public override void OnReadyForClear()
+    {
+        BuildRainbowBubble();
+        EndClearCycle();
+    }
+
+    private void PopQueue(Action end)
+    {
+        if (_popInfoList.Count == 0)
+        {
+            end();
+            return;
+        }
+        _checkedNeighborBubbles.Clear();
+        DoPop();
+        Util.DelayedAction(end, _LastPopDelayTime);
+    }
 }

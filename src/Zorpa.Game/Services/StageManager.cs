@@ -21,6 +21,10 @@ public static class StageManager
     /// <summary>The numbers and goals of the stage that is played. Null before one was chosen.</summary>
     public static PBGetStageBalanceResponse? BalanceInfo { get => Current.Balance; set => Current.Balance = value; }
 
+    /// <summary>The map of the stage that is played; null when there is none.</summary>
+    [Later("asking the server, and the copy on the device")]
+    public static void RequestMapRawData(Action<QuentaStage?> callback) { }
+
     /// <summary>1 for the first continue of a stage.</summary>
     public static int GetContinueCount() => 1;
 

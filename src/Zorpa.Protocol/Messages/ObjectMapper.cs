@@ -6,7 +6,8 @@ namespace Zorpa;
 
 /// <summary>
 /// The JSON form of objects in files and tables: members named like the properties, enumerations as numbers. Reading
-/// takes names in any letter case, skips what it doesn't know and fills lists that can't be replaced.
+/// takes names in any letter case, those of enumerations too, skips what it doesn't know and fills lists that can't be
+/// replaced.
 /// </summary>
 public static class ObjectMapper
 {
@@ -17,6 +18,7 @@ public static class ObjectMapper
         PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate,
         NumberHandling = JsonNumberHandling.AllowReadingFromString | JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        Converters = { new EnumConverter() },
     };
 
     public static string Write(object value) => JsonSerializer.Serialize(value, value.GetType(), Options);

@@ -1,4 +1,5 @@
 using PB.Enum;
+using Zorpa.Stages;
 
 namespace Zorpa.Backend;
 

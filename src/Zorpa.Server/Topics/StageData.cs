@@ -1,6 +1,7 @@
 using System.Text;
 using PB.Enum;
 using PB.Stage;
+using Zorpa.Stages;
 
 namespace Zorpa.Backend;
 

@@ -1,7 +1,10 @@
 namespace Zorpa;
 
-/// <summary>How bubbles of one kind behave.</summary>
-public sealed class BubbleMaterial
+/// <summary>
+/// How bubbles of one kind behave: what they are like, and what happens at each moment of their life. All bubbles of the
+/// kind share it.
+/// </summary>
+public sealed partial class BubbleMaterial
 {
     /// <summary>On which ring the neighbours of its cell lie.</summary>
     [Authored] public short radius = 1;

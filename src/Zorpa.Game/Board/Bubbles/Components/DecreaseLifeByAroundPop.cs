@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>A pop beside the bubble takes a life.</summary>
+public sealed class DecreaseLifeByAroundPop : AroundPopComponent;

@@ -1,0 +1,23 @@
+namespace Zorpa;
+
+public partial class Cell
+{
+    // What spreads over the board works on each cell once a turn.
+    public partial class CellGrid
+    {
+        public void AddWorkedCells(Cell cell) => WorkAffectedCellsOnThisTurn.Add(cell);
+
+        /// <summary>Where something of that kind can spread to from there, in random order.</summary>
+        public List<Cell> GetNearNotWorkedCellAndType(BubbleType type, Pos3 center)
+        {
+            List<Cell> cells = [];
+            if (GetCell(center) is not { } middle) return cells;
+            foreach (var cell in NeighborOf(middle))
+            {
+                if (!WorkAffectedCellsOnThisTurn.Contains(cell) && !cell.HasBubble(type) && cell.Bubble is { Material.IsRunTimeOverlayDisable: false }) cells.Add(cell);
+            }
+            cells.Shuffle();
+            return cells;
+        }
+    }
+}

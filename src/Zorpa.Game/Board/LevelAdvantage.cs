@@ -1,0 +1,6 @@
+namespace Zorpa;
+
+public class LevelAdvantage : Component
+{
+    [Authored] public int MaxLevel;
+}

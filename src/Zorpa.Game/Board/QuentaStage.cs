@@ -1,5 +1,0 @@
-namespace Zorpa;
-
-/// <summary>The map of a stage.</summary>
-[Later("templates, cells and colours")]
-public sealed class QuentaStage : Message;

@@ -1,0 +1,27 @@
+namespace Zorpa;
+
+/// <summary>A bubble as it was at some moment.</summary>
+public sealed class RestoreBubbleInfo(BubbleType type, short life, BubbleID? id) : IEquatable<RestoreBubbleInfo>, IEquatable<Bubble>
+{
+    public BubbleType BubbleType { get; } = type;
+
+    public short Life { get; } = life;
+
+    public BubbleID? BubbleId { get; } = id;
+
+    public static bool operator ==(RestoreBubbleInfo? a, RestoreBubbleInfo? b) => a is null ? b is null : a.Equals(b);
+
+    public static bool operator !=(RestoreBubbleInfo? a, RestoreBubbleInfo? b) => !(a == b);
+
+    public bool Equals(RestoreBubbleInfo? other) => other is not null && Equals(other.BubbleType, other.Life, other.BubbleId);
+
+    /// <summary>Whether that bubble is still like this.</summary>
+    public bool Equals(Bubble? bubble) => bubble.Exists() && Equals(bubble.BubbleType, bubble.Life, bubble.ID);
+
+    public override bool Equals(object? other) => other is Bubble bubble ? Equals(bubble) : Equals(other as RestoreBubbleInfo);
+
+    public override int GetHashCode() => ((Life.GetHashCode() ^ ((int)BubbleType * 397)) * 397) ^ (BubbleId?.GetHashCode() ?? 0);
+
+    private bool Equals(BubbleType type, short life, BubbleID? id) =>
+        type == BubbleType && life == Life && id?.BubbleIdStr == BubbleId?.BubbleIdStr;
+}

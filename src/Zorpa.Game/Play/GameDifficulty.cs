@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>Stages and their balance hold these numbers.</summary>
+public enum GameDifficulty { NORMAL, HARD, VERYHARD }

@@ -1,0 +1,5 @@
+namespace Zorpa;
+
+/// <summary>The coin game of a new player's first minutes.</summary>
+[Later("the game")]
+public class TutorialCoinGameManager : MainGameManager;

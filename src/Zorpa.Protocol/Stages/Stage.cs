@@ -1,0 +1,41 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+using PB.Enum;
+using PB.Stage;
+
+namespace Zorpa.Stages;
+
+/// <summary>A stage as its file tells it; content/stages/README.md explains every member.</summary>
+public sealed class Stage
+{
+    private static readonly JsonSerializerOptions Options = new()
+    {
+        PropertyNameCaseInsensitive = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    };
+
+    public required PBStageBalance Balance { get; init; }
+    public required OrderedDictionary<string, int> Goals { get; init; }
+    public int Colours { get; init; } = 6;
+    public string First { get; init; } = "";
+    public required string[] Board { get; init; }
+    public Dictionary<char, JsonObject> Signs { get; init; } = [];
+    public Dictionary<string, string> Paths { get; init; } = [];
+
+    public static Stage Read(PBStageType type, int number, string json)
+    {
+        try
+        {
+            var stage = JsonSerializer.Deserialize<Stage>(json, Options) ?? throw new JsonException("The file is empty.");
+            (stage.Balance.StageType, stage.Balance.StageNo) = (type, number);
+            return stage;
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"Stage {type} {number}: {error.Message}", error);
+        }
+    }
+}
