@@ -52,6 +52,7 @@ internal sealed class TextLayout(Text text)
         Divide(text.Size, room);
         if (text.Overflow == TextOverflow.Shrink && !Fits(room)) Shrink(room);
         if (text.Overflow == TextOverflow.Cut) Cut(room);
+        else if (text is { IsBalanced: true, Wraps: true } && _lines.Count > 1) Balance(room.X / Size);
         Place(area ?? default);
     }
 
@@ -73,6 +74,28 @@ internal sealed class TextLayout(Text text)
             else tooLarge = Size;
         }
         Divide(fitting, room);
+    }
+
+    /// <summary>As narrow as it can be without another line, and without breaks that are worse.</summary>
+    private void Balance(float room)
+    {
+        var (count, leastBreak) = (_lines.Count, LeastBreak());
+        var (tooNarrow, enough) = (0f, room);
+        while (enough - tooNarrow > 0.25f)
+        {
+            var width = (tooNarrow + enough) / 2;
+            TextWrap.Divide(Glyphs, width, Spacing, _lines);
+            if (_lines.Count == count && LeastBreak() >= leastBreak) enough = width;
+            else tooNarrow = width;
+        }
+        TextWrap.Divide(Glyphs, enough, Spacing, _lines);
+    }
+
+    private TextBreak LeastBreak()
+    {
+        var least = TextBreak.Line;
+        for (var i = 1; i < _lines.Count; i++) least = (TextBreak)Math.Min((int)least, (int)Glyphs[_lines[i].Start].Break);
+        return least;
     }
 
     private bool Fits(Vector2 room)

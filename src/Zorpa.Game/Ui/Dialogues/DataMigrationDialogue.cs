@@ -39,7 +39,7 @@ public sealed class DataMigrationDialogue : BaseDialogue
             DialogueHash.DIALOGUE_TABLE_KEY_MIGRATION_ACCOUNT_ACTION);
         _waitingMigration = false;
         Mark(null);
-        LoadingManager.Instance.HideServerConnectEffect();
+        LoadingManager.HideServerConnectEffect();
 
         void Show(Text? text, string key)
         {

@@ -24,17 +24,7 @@ public static class Dialogue
     private static State Current => Host.Current.Service<State>();
 
     /// <summary>Options from keys and values by turns.</summary>
-    public static DialogueHash? Table(params object?[] keysAndValues)
-    {
-        if (keysAndValues.Length % 2 != 0)
-        {
-            Host.Current.Log.Warning(null, "Tween Error: Hash requires an even number of arguments!");
-            return null;
-        }
-        var table = new DialogueHash(keysAndValues.Length / 2);
-        for (var i = 0; i < keysAndValues.Length; i += 2) table.Add((string)keysAndValues[i]!, keysAndValues[i + 1]);
-        return table;
-    }
+    public static DialogueHash? Table(params object?[] keysAndValues) => OptionTable.From<DialogueHash>(keysAndValues);
 
     /// <summary>
     /// Replaces what the box of this kind says, when it is open already. Null when it can't be seen; then the log tells.

@@ -4,7 +4,7 @@ namespace Zorpa;
 /// What a dialogue is to say and to offer, by name. Texts are keys, except for the label of the OK button, which is shown
 /// as it is.
 /// </summary>
-public sealed class DialogueHash : Dictionary<string, object?>
+public sealed class DialogueHash : OptionTable
 {
     public const string DIALOGUE_TABLE_KEY_DESCRIPTION = "dscription";
     public const string DIALOGUE_TABLE_KEY_TITLE = "title";
@@ -56,11 +56,4 @@ public sealed class DialogueHash : Dictionary<string, object?>
     public DialogueHash() { }
 
     public DialogueHash(int capacity) : base(capacity) { }
-
-    public bool HasKey(string key) => ContainsKey(key);
-
-    public object? GetValue(string key) => this.GetValueOrDefault(key);
-
-    /// <summary>The empty value of T where the key is absent or holds something else.</summary>
-    public T? GetValue<T>(string key) => GetValue(key) is T value ? value : default;
 }
