@@ -76,26 +76,25 @@ internal sealed class TextLayout(Text text)
         Divide(fitting, room);
     }
 
-    /// <summary>As narrow as it can be without another line, and without breaks that are worse.</summary>
+    /// <summary>The best breaks that there are without another line, and of those the narrowest.</summary>
     private void Balance(float room)
     {
-        var (count, leastBreak) = (_lines.Count, LeastBreak());
-        var (tooNarrow, enough) = (0f, room);
-        while (enough - tooNarrow > 0.25f)
+        const float Step = 0.5f;
+        var (count, best, bestWidth) = (_lines.Count, QualityOfBreaks(), room);
+        for (var width = room - Step; width > room / 2; width -= Step)
         {
-            var width = (tooNarrow + enough) / 2;
             TextWrap.Divide(Glyphs, width, Spacing, _lines);
-            if (_lines.Count == count && LeastBreak() >= leastBreak) enough = width;
-            else tooNarrow = width;
+            if (_lines.Count > count) break;
+            if (QualityOfBreaks() is var quality && quality >= best) (best, bestWidth) = (quality, width);
         }
-        TextWrap.Divide(Glyphs, enough, Spacing, _lines);
+        TextWrap.Divide(Glyphs, bestWidth, Spacing, _lines);
     }
 
-    private TextBreak LeastBreak()
+    private int QualityOfBreaks()
     {
-        var least = TextBreak.Line;
-        for (var i = 1; i < _lines.Count; i++) least = (TextBreak)Math.Min((int)least, (int)Glyphs[_lines[i].Start].Break);
-        return least;
+        var quality = 0;
+        for (var i = 1; i < _lines.Count; i++) quality += (int)Glyphs[_lines[i].Start].Break;
+        return quality;
     }
 
     private bool Fits(Vector2 room)

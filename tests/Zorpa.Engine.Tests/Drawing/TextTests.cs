@@ -48,6 +48,16 @@ public sealed class TextTests : IDisposable
     }
 
     [Theory]
+    [InlineData("en", "leave the game now", 14, "leave the |game now")]
+    [InlineData("ja", "おわりますか。\u200Bまちは\u200Bいつでも\u200Bここ", 13, "おわりますか。\u200B|まちは\u200Bいつでも\u200Bここ")]
+    public void Balanced_lines_leave_no_word_alone_and_break_none(string language, string value, int letters, string lines)
+    {
+        var text = Make(value, letters, 9);
+        (text.Language, text.IsBalanced) = (language, true);
+        Assert.Equal(lines, string.Join('|', LinesOf(text)));
+    }
+
+    [Theory]
     [InlineData("", 0, 0)]
     [InlineData("ab cd  ", 7, 1)]
     [InlineData("one\\ntwo\r\nthree", 5, 3)]

@@ -18,9 +18,6 @@ public static class Dialogue
         [typeof(ImagePopup)] = "Dialogue/Image Popup",
     };
 
-    /// <summary>Screens that open on the same canvas meanwhile don't hide a message.</summary>
-    private static readonly Vector3 InFront = new(0, 0, -500);
-
     private static State Current => Host.Current.Service<State>();
 
     /// <summary>Options from keys and values by turns.</summary>
@@ -38,7 +35,7 @@ public static class Dialogue
         }
         UIManager.EnableTouchCanvasGroup();
         dialogue.Object.SetParent(Current.Canvas, keepWorld: false);
-        (dialogue.Transform.LocalPosition, dialogue.Transform.LocalScale) = (InFront, Vector3.One);
+        dialogue.Transform.LocalScale = Vector3.One;
         dialogue.Object.IsActive = true;
         dialogue.Object.SiblingIndex = int.MaxValue;
         dialogue.Init(table ?? [], okCallback, cancelCallback);
