@@ -6,5 +6,7 @@ public sealed class SceneManager : Singleton<SceneManager>
 {
     public static bool IsHomeScene => Host.Current.Scenes.Active.Name == "HomeScene";
 
+    public static bool IsLoginScene => Host.Current.Scenes.Active.Name is "OstrelScene" or "LoginScene";
+
     public static bool IsIngameScene => Host.Current.Scenes.Active.Name is "InGameScene" or "ReplayGameScene" or "AutoTest";
 }

@@ -38,13 +38,8 @@ public partial class Cell
 
     public bool IsAffectedByAroundPop() => Bubble?.Material is { AroundPopped.Count: > 0 };
 
-    /// <summary>Something here counts towards a goal, however deep it lies.</summary>
-    public bool HasMissionPop()
-    {
-        var goals = Game.StageClear.GetMissions();
-        return HasBubble() && (GetBubbles().Exists(bubble => bubble.ID is { } id && goals.Contains(id.BubbleIdStr))
-            || _attachedObjects.Exists(thing => goals.Contains(thing.Type.ToString())));
-    }
+    /// <summary>A pop here would count towards a goal.</summary>
+    public bool HasMissionPop() => HasBubble() && HasMission();
 
     /// <summary>The colour of a neighbour that would match most here, and what would pop with it. Any colour when none is fit.</summary>
     public PopInfo GetMaxAroundMatchInfo()

@@ -74,7 +74,7 @@ public sealed partial class Player
         if (SceneManager.IsHomeScene) UpdateTopBar();
     }
 
-    private static void UpdateTopBar() => UIManager.Instance.GetUI<HomeTopBar>()?.UpdateData();
+    private static void UpdateTopBar() => UIManager.GetUI<HomeTopBar>()?.UpdateData();
 
     private void SetBalance(long freeCoins, long paidCoins, long freeRubies, long paidRubies)
     {

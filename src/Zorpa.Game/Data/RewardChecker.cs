@@ -13,7 +13,7 @@ public static class RewardChecker
     /// <summary>Receives at once, or when the player agrees.</summary>
     public static void CheckTimeItemRewardOnReceive(string itemId, int count, Action onReceive)
     {
-        if (!IsTimeItem(itemId) || UIManager.Instance.ShowUI<HomeReceiveTimeItemPopup>() is not { } popup)
+        if (!IsTimeItem(itemId) || UIManager.ShowUI<HomeReceiveTimeItemPopup>() is not { } popup)
         {
             onReceive();
             return;

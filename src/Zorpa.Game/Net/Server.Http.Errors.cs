@@ -89,8 +89,8 @@ public static partial class Server
                 Dialogue.Table("dscription", $"{Localizator.ToLocalString(errorMessage)}\n", "imageType", "Sad", "hideXButton", false),
                 okCallback,
                 okCallback);
-            UIManager.Instance.EnableTouchCanvasGroup();
-            if (dialogue.Exists()) UIManager.Instance.PutUIToCanvas(UICanvasType.PAUSE, dialogue.Object);
+            UIManager.EnableTouchCanvasGroup();
+            if (dialogue.Exists()) UIManager.PutUIToCanvas(UICanvasType.PAUSE, dialogue.Object);
             if (!isGoToLogin) return;
             LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
             if (Util.HasInstance()) Util.Instance.StopRoutines();

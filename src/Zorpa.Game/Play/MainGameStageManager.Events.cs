@@ -22,8 +22,8 @@ public partial class MainGameStageManager : IGameEventListener
 
     public virtual void OnGameContinue()
     {
-        UIManager.Instance.ShowUI<InGameBubbleContinueFx>()?.PlayContinueEffect(_lastContinueCount);
-        if (UIManager.Instance.IsActivated<InGameBubbleCount>()) UIManager.Instance.GetUI<InGameBubbleCount>()?.PlayEffect(_lastContinueCount);
+        UIManager.ShowUI<InGameBubbleContinueFx>()?.PlayContinueEffect(_lastContinueCount);
+        if (UIManager.IsActivated<InGameBubbleCount>()) UIManager.GetUI<InGameBubbleCount>()?.PlayEffect(_lastContinueCount);
     }
 
     /// <summary>Whether something on the board still acts that a skill has to wait for.</summary>

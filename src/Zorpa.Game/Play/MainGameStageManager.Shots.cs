@@ -62,8 +62,8 @@ public partial class MainGameStageManager
 
     private static void ShowMessage(Action<ItemSpeechBalloon> message)
     {
-        if (UIManager.Instance.ShowUI<ItemSpeechBalloon>() is not { } balloon) return;
+        if (UIManager.ShowUI<ItemSpeechBalloon>() is not { } balloon) return;
         message(balloon);
-        Util.DelayedAction(() => UIManager.Instance.CloseUI<ItemSpeechBalloon>(), MessageTime);
+        Util.DelayedAction(() => UIManager.CloseUI<ItemSpeechBalloon>(), MessageTime);
     }
 }

@@ -59,8 +59,8 @@ public partial class PopManager : IGameEventListener
         if (percent > Game.WOW_GRADE)
         {
             Praise("Wow");
-            UIManager.Instance.ShowUI<StageTextComboSideEffect>();
-            Util.DelayedAction(() => UIManager.Instance.CloseUI<StageTextComboSideEffect>(), PraiseTime);
+            UIManager.ShowUI<StageTextComboSideEffect>();
+            Util.DelayedAction(() => UIManager.CloseUI<StageTextComboSideEffect>(), PraiseTime);
         }
         else Praise(percent > Game.GREAT_GRADE ? "Great" : "Good");
     }

@@ -29,6 +29,10 @@ public static class EventManager
 
     public static PBStampEventMaster? GetStampEvent(int eventNo) => EventInfo?.StampEvent?.Event.Master(eventNo);
 
+    /// <summary>Queues and shows the popups that running events placed at this moment.</summary>
+    [Later("event popups")]
+    public static void CheckEventPopup(EventPopupCheckTiming timing) { }
+
     private sealed class HeldContent
     {
         public PBContentResponse? Catalogue { get; set; }

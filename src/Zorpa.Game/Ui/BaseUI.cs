@@ -1,19 +1,127 @@
 namespace Zorpa;
 
-/// <summary>The base of every screen and popup.</summary>
-[Later("opening, closing and settings of screens")]
-public abstract class BaseUI : BaseSceneObject
+/// <summary>
+/// The base of every screen, popup and overlay. <see cref="UIManager"/> makes each once from its template, then opens
+/// and closes it again and again.
+/// </summary>
+public partial class BaseUI : BaseSceneObject
 {
-    /// <summary>Called when the screen closes.</summary>
+    [Authored] private Button? _okButton;
+    [Authored] private Button? _closeButton;
+
+    [Authored("canvas")] public UICanvasType CanvasType { get; set; }
+    [Authored("dimmer")] public DimmedType DimmedType { get; set; }
+
+    /// <summary>Opening the screen is the moment for the event popups placed there.</summary>
+    [Authored] public EventPopupCheckTiming PlacementType { get; set; }
+
+    /// <summary>Goes when the next home or stage scene begins.</summary>
+    [Authored] public bool DestroyOnSceneLoad { get; set; }
+
+    /// <summary>While it is open, the town can't be moved.</summary>
+    [Authored] public bool IsPinchLock { get; set; }
+
+    /// <summary>Closed only by its own name, and no part of snapshots.</summary>
+    [Authored] public bool AlwaysOpen { get; set; }
+
+    /// <summary>While it is open, what happens at the entry of the town waits.</summary>
+    [Authored] public bool WaitHomeTodo { get; set; }
+
+    /// <summary>Opened, it is seen one step later.</summary>
+    [Authored] public bool ActiveNextFrame { get; set; }
+
+    /// <summary>Called after the screen closed. Opening it clears this, so set it afterwards.</summary>
     public Action? OnCloseUICallback { get; set; }
 
-    public virtual void Init(SceneObject canvas)
+    /// <summary>Called after the close button closed it. Opening it clears this, so set it afterwards.</summary>
+    public Action? OnClickCloseUICallback { get; set; }
+
+    /// <summary>Its own switch, whatever is above it.</summary>
+    public bool IsActive => this.Exists() && Object.IsActive;
+
+    public int SiblingIndex => Object.SiblingIndex;
+
+    /// <summary>On top of its canvas.</summary>
+    public void ShowUI()
     {
-        Object.SetParent(canvas, keepWorld: false);
-        OnInit();
+        ClearCloseCallbacks();
+        Appear();
     }
 
+    public void CloseUI()
+    {
+        Object.IsActive = false;
+        OnClose();
+        OnCloseUICallback?.Invoke();
+    }
+
+    /// <summary>Made ahead of use, it waits closed.</summary>
+    public void PreAddUI()
+    {
+        Object.IsActive = false;
+        OnPreAdd();
+    }
+
+    public void PushUI() => OnPushUI();
+
+    public void PopUI()
+    {
+        Object.IsActive = true;
+        ClearCloseCallbacks();
+        OnPopUI();
+    }
+
+    /// <summary>What a snapshot keeps for it.</summary>
+    public virtual UIData? GetUIData() => null;
+
+    /// <summary>Gets that back before it is restored.</summary>
+    public virtual void SetUIData(UIData data) { }
+
+    public virtual void OnClickOk() => SoundManager.PlayButtonGlobalDefault();
+
+    /// <summary>The close button, and the back key.</summary>
+    public virtual void OnClickClose()
+    {
+        SoundManager.PlayButtonCancelDefault();
+        UIManager.Close(this);
+        OnClickCloseUICallback?.Invoke();
+    }
+
+    /// <summary>When a home scene has set up its screens.</summary>
+    public virtual void OnLoadHome() { }
+
+    /// <summary>When a stage scene has set up its screens.</summary>
+    public virtual void OnLoadIngame() { }
+
+    /// <summary>
+    /// Right after it was opened as a queued event popup. Add <see cref="UIManager.CloseEventPopup"/> to
+    /// <see cref="OnCloseUICallback"/> here, so that the next one follows.
+    /// </summary>
+    public virtual void OnShowEvent() { }
+
+    /// <summary>Once, when it was made and placed.</summary>
     protected virtual void OnInit() { }
 
-    public virtual void OnClose() { }
+    /// <summary>Each time it opens or is restored.</summary>
+    protected virtual void OnShow() { }
+
+    /// <summary>Each time it closes.</summary>
+    protected virtual void OnClose() { }
+
+    protected virtual void OnPreAdd() { }
+
+    /// <summary>Before a snapshot is taken.</summary>
+    protected virtual void OnPushUI() { }
+
+    /// <summary>Restored from a snapshot.</summary>
+    protected virtual void OnPopUI() => OnShow();
+
+    internal void Appear()
+    {
+        Object.SiblingIndex = int.MaxValue;
+        Object.IsActive = true;
+        OnShow();
+    }
+
+    internal void ClearCloseCallbacks() => (OnCloseUICallback, OnClickCloseUICallback) = (null, null);
 }

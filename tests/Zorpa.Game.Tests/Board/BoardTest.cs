@@ -37,7 +37,7 @@ public abstract class BoardTest : GameTest
     /// <summary>As <see cref="Board"/>, with whatever the map holds.</summary>
     protected void Begin()
     {
-        _ = new SceneObject("Game").Add<Game>();
+        _ = Game.Instance;
         Game.Stage.Stage = Map;
         foreach (var actor in new IActor[] { Game.Grid, Game.Stage, Game.Pops }) Game.Cycle.AddActor(actor);
         Play(Game.Cycle.Do(Game.Cycle.ReadyToGameStart));
@@ -54,6 +54,13 @@ public abstract class BoardTest : GameTest
         Assert.True(Host.StepUntil(Game.Grid.IsUnderChanging));
         Settle();
     }
+
+    /// <summary>How a colour is drawn; a blank for none.</summary>
+    protected static char Sign(BubbleID? colour) => colour is null ? ' ' : (char)('a' + Game.BubbleFactory.GetAllBubbleHashs().IndexOf(colour));
+
+    protected static char Sign(Cell cell) => Sign(cell.Bubble?.ID);
+
+    protected static BubbleID Id(char sign) => Game.BubbleFactory.GetAllBubbleHashs()[sign - 'a'];
 
     /// <summary>The board pops, flows and pops again until nothing changes.</summary>
     protected void Settle() => Play(Game.Cycle.DoPopArrange());

@@ -47,6 +47,8 @@ public sealed class BuilderTests : BoardTest
 
         Assert.Equal(shown, At(0, 0).GetBubbles().AsEnumerable().Reverse());
         Assert.Equal([BubbleType.Ice, BubbleType.Normal], At(0, 1).GetBubbles().Select(bubble => bubble.BubbleType));
+        // They may arrive before they have grown up.
+        Host.Step(20);
         Assert.All(At(0, 0).GetBubbles(), bubble => Assert.Equal(Vector3.One, bubble.Transform.LocalScale));
         var next = builder.Object.FindAll<Bubble>();
         Assert.Equal(2, next.Count);
@@ -70,6 +72,4 @@ public sealed class BuilderTests : BoardTest
     }
 
     private static QuentaStage_Bubble Entry(char sign) => new() { Color = (MapEditor_BubbleColor)(sign - 'a' + 1) };
-
-    private static char Sign(BubbleID? id) => (char)('a' + Game.BubbleFactory.GetAllBubbleHashs().IndexOf(id!));
 }

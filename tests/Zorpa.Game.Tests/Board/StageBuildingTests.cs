@@ -1,3 +1,5 @@
+using PB.Enum;
+
 namespace Zorpa.Tests;
 
 public sealed class StageBuildingTests : BoardTest
@@ -5,17 +7,128 @@ public sealed class StageBuildingTests : BoardTest
     [Fact]
     public void A_drawn_board_stands_as_it_is_drawn()
     {
+        Signs['i'] = new Unit { Bubbles = [Colour(1), new QuentaStage_Bubble { BubbleType = BubbleType.Ice }] };
         Board("""
-            a   c
+            a   i
               b
             b   o
               a
             """);
 
-        Assert.Equal(["a", "b", "c", "b", "a", "-"], new[] { At(0, 1), At(0, 0), At(2, 0), At(1, 0), At(1, -1), At(2, -1) }.Select(Sign));
+        Assert.Equal("ab ba", string.Concat(new[] { At(0, 1), At(0, 0), At(2, -1), At(1, 0), At(1, -1) }.Select(Sign)));
+        Assert.Equal([BubbleType.Ice, BubbleType.Normal], At(2, 0).GetBubbles().Select(bubble => bubble.BubbleType));
         Assert.Empty(Logged);
     }
 
-    private static string Sign(Cell cell) =>
-        cell.HasBubble() ? ((char)('a' + Game.BubbleFactory.GetAllBubbleHashs().IndexOf(cell.BubbleID!))).ToString() : "-";
+    [Theory]
+    [InlineData(4, 8)]
+    [InlineData(5, 5)]
+    [InlineData(8, 8)]
+    public void Too_few_colours_become_all(int written, int played)
+    {
+        Map.StageBubbleTypeCount = written;
+        Board("?");
+        Assert.Equal(played, MainGameStageManager.MaxType);
+    }
+
+    [Fact]
+    public void Nothing_is_ready_to_pop_and_each_cell_matches_by_what_is_seen()
+    {
+        Map.StageBubbleTypeCount = 5;
+        Board("""
+            a   ?   ?   ?   ?
+              a   ?   b   ?
+            a   ?   b   b   ?
+              a   ?   ?   ?
+            a   a   ?   ?   ?
+              a   ?   ?   ?
+            """);
+
+        var cells = Game.Grid.GetCellList();
+        Assert.All(cells, cell => Assert.InRange(Game.Grid.CalculatePopCount(cell), 1, 2));
+        Assert.All(cells, cell => Assert.Same(cell.Bubble!.ID, cell.BubbleID));
+    }
+
+    [Fact]
+    public void The_shooter_begins_with_the_colours_of_the_map()
+    {
+        Map.SelectedColor = [MapEditor_BubbleColor.BUBBLE_B, MapEditor_BubbleColor.RANDOM_BUBBLE, MapEditor_BubbleColor.BUBBLE_D];
+        Board("?");
+        Assert.Equal(['b', 'd'], new[] { Sign(Game.BubbleFactory.BuildReservedBubble().ID), Sign(Game.BubbleFactory.BuildReservedBubble().ID) });
+    }
+
+    [Fact]
+    public void What_cannot_be_made_is_told_and_left_out()
+    {
+        Signs['x'] = new Unit { Bubbles = [Colour(1)], OnCellObjects = [new QuentaStage_OnCellObject { OnCellObjectType = OnCellObjectType.SpiderTest }] };
+        Board("x   b");
+        Assert.Equal("ab", $"{Sign(At(0, 0))}{Sign(At(2, -1))}");
+        Assert.Contains(Logged, text => text.Contains("SpiderTest", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData(PBStageType.Main, "#FFFFFF")]
+    [InlineData(PBStageType.Extra, "#261A5B")]
+    public void Extra_stages_have_dark_cells(PBStageType type, string colour)
+    {
+        StageManager.SetStageInfo(1, type);
+        Board("a");
+        Assert.Equal(Zorpa.Engine.Colour.Parse(colour), At(0, 0).CellColor);
+    }
+
+    [Theory]
+    [InlineData(null, true)]
+    [InlineData('a', true)]
+    [InlineData('b', false)]
+    public void Bubbles_are_shuffled_when_every_shot_would_be_wasted(char? next, bool isShuffled)
+    {
+        var shooter = new SceneObject("Shooter").Add<Loaded>();
+        Board("a   a");
+        (shooter.Now, shooter.Next) = (Id('a'), next is { } sign ? Id(sign) : null);
+
+        Play(Game.Cycle.Do(Game.Cycle.WaitForFire));
+        Host.Step(60);
+
+        Assert.Equal(!isShuffled, Sign(At(0, 0)) == 'a' && Sign(At(2, -1)) == 'a');
+        Assert.Equal(isShuffled, Sign(At(0, 0)) != 'a' && Sign(At(2, -1)) != 'a');
+        Assert.All(Game.Grid.AllBubbles, bubble => Assert.True(bubble.Object.IsActiveInTree));
+    }
+
+    [Fact]
+    public void A_shot_into_the_shuffle_is_not_followed_by_a_ghost()
+    {
+        var shooter = new SceneObject("Shooter").Add<Loaded>();
+        Board("a   a");
+        shooter.Now = Id('a');
+        Play(Game.Cycle.Do(Game.Cycle.WaitForFire));
+        var hidden = At(0, 0).Bubble!;
+
+        At(0, 0).PushBubble(Game.BubbleFactory.BuildBubble(MapEditor_BubbleColor.BUBBLE_C, []));
+        Host.Step(60);
+
+        Assert.False(hidden.Object.IsActive);
+        Assert.Equal('c', Sign(At(0, 0)));
+    }
+
+    [Fact]
+    public void Without_anything_to_shoot_at_the_stage_is_lost()
+    {
+        Board("o   o");
+        Play(Game.Cycle.Do(Game.Cycle.WaitForFire));
+        Assert.True(Game.Cycle.IsLose());
+    }
+
+    private static QuentaStage_Bubble Colour(int number) => new() { Color = (MapEditor_BubbleColor)number };
+
+    private sealed class Loaded : Shooter
+    {
+        public BubbleID? Now { get; set; }
+        public BubbleID? Next { get; set; }
+
+        public override BubbleID? ShootBubbleId => Now;
+
+        public override BubbleID? NextBubbleId => Next;
+
+        public override bool IsNextBubbleExist() => Next is not null;
+    }
 }

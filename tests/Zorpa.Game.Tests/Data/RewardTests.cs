@@ -6,6 +6,16 @@ public sealed class RewardTests : PlayerTest
 
     private int _received;
 
+    public RewardTests()
+    {
+        var downloads = new Downloads();
+        downloads.Add("ui", [], ("Home_P_TimeItem", "<template name='Home_P_TimeItem'><HomeReceiveTimeItemPopup/></template>"));
+        downloads.End();
+        UIManager.OnLoadIntro();
+    }
+
+    private static HomeReceiveTimeItemPopup Popup => UIManager.GetUI<HomeReceiveTimeItemPopup>()!;
+
     [Fact]
     public void Rewards_add_up_until_they_were_shown()
     {
@@ -26,14 +36,13 @@ public sealed class RewardTests : PlayerTest
     [Fact]
     public void Only_what_runs_out_is_asked_about()
     {
-        var popup = new SceneObject("popup").Add<HomeReceiveTimeItemPopup>();
         RewardChecker.CheckTimeItemRewardOnReceive("ruby", 1, Receive);
         RewardChecker.CheckTimeItemRewardOnReceive("nobody_knows_this", 1, Receive);
         Assert.Equal(2, _received);
 
         RewardChecker.CheckTimeItemRewardOnReceive(TimeItem, 30, Receive);
         Assert.Equal(2, _received);
-        popup.ReceiveAction!();
+        Popup.ReceiveAction!();
         Assert.Equal(3, _received);
     }
 
@@ -44,15 +53,14 @@ public sealed class RewardTests : PlayerTest
     {
         Localizator.PreInit();
         Player.AddItems(TimeItem, 10);
-        var popup = new SceneObject("popup").Add<HomeReceiveTimeItemPopup>();
         RewardChecker.CheckTimeItemRewardOnReceive(TimeItem, 30, Receive);
-        Assert.Contains("10:00", popup.Description);
+        Assert.Contains("10:00", Popup.Description);
         Sleep(TimeSpan.FromMinutes(1));
-        Assert.Contains("08:59", popup.Description);
+        Assert.Contains("08:59", Popup.Description);
 
-        (isTaken ? popup.ReceiveAction! : popup.OnCloseUICallback!)();
+        (isTaken ? Popup.ReceiveAction! : Popup.OnCloseUICallback!)();
         Sleep(TimeSpan.FromMinutes(1));
-        Assert.Contains("08:59", popup.Description);
+        Assert.Contains("08:59", Popup.Description);
         Assert.Equal(isTaken ? 1 : 0, _received);
     }
 

@@ -8,13 +8,15 @@ public sealed class ContentViewTests : ResourceTest
         BuiltIn("ui", ("entry", "<template name='Entry' rect='center 0,0 400,80'><Entry/></template>"));
         var screen = new SceneObject("Screen").Add<EntryList>();
         screen.Init(new SceneObject("Canvas"));
-        screen.OnClose();
+        screen.CloseUI();
 
+        screen.ShowUI();
         screen.Show(3);
         var made = screen.Shown;
-        screen.OnClose();
+        screen.CloseUI();
         Assert.Empty(screen.Shown);
 
+        screen.ShowUI();
         screen.Show(4);
         Assert.Equal(made.Reverse<Entry>(), screen.Shown.Take(3));
         Assert.Equal(4, screen.Object.FindAll<Entry>(withInactive: true).Count);

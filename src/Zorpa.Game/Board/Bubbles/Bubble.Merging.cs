@@ -28,14 +28,17 @@ public partial class Bubble
         if (withAnim) DelayedAction(PlayPop, delayTime + effectWaitTime);
     }
 
+    /// <summary>The bubble's own routines end when it is deactivated, so its next use doesn't go on flying.</summary>
     private void MoveScaleEffectToPos3(Pos3 destination)
     {
         var goal = destination.ToVector3() + Game.Grid.Transform.Position;
-        Zorpa.Move.MoveEaseInOut(new MoveInfo(Object, goal, SPECIAL_MAKE_MOVE_TIME));
-        Zorpa.Move.ScaleLinear(new ScaleInfo(Object, MergedScale, Vector3.One, SPECIAL_MAKE_MOVE_TIME, InThisUse(() =>
-        {
-            Transform.LocalScale = Vector3.One;
-            Deactive();
-        })));
+        Run(Zorpa.Move.DoMoveEaseInOut(new MoveInfo(Object, goal, SPECIAL_MAKE_MOVE_TIME)));
+        Run(Zorpa.Move.DoScaleLinear(new ScaleInfo(Object, MergedScale, Vector3.One, SPECIAL_MAKE_MOVE_TIME, Vanish)));
+    }
+
+    private void Vanish()
+    {
+        Transform.LocalScale = Vector3.One;
+        Deactive();
     }
 }

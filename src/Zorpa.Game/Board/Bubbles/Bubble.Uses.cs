@@ -19,16 +19,13 @@ public partial class Bubble
     }
 
     /// <summary>Does something later, unless the bubble has gone back to its pool by then.</summary>
-    public void DelayedAction(Action action, float seconds) => Util.DelayedAction(InThisUse(action), seconds);
-
-    /// <summary>The same action, which does nothing once the bubble has gone back to its pool.</summary>
-    public Action InThisUse(Action action)
+    public void DelayedAction(Action action, float seconds)
     {
         var use = _use;
-        return () =>
+        Util.DelayedAction(() =>
         {
             if (use == _use && this.Exists()) action();
-        };
+        }, seconds);
     }
 
     /// <summary>Goes back now or after some seconds, and counts towards the goals, once.</summary>

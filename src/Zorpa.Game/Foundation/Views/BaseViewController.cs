@@ -7,7 +7,7 @@ public abstract class BaseViewController : BaseUI
     private readonly List<BaseView> _items = [];
     private SceneObject? _itemHolder;
 
-    public override void OnClose() => CollectAll();
+    protected override void OnClose() => CollectAll();
 
     /// <summary>Builds the list anew; entries ask for it when they changed something.</summary>
     public virtual void RenewContentView() { }

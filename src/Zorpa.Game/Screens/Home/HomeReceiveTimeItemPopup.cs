@@ -1,6 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Asks before the player takes an item that works for a time.</summary>
+[Bundleable("Home_P_TimeItem")]
 [Later("its look and its buttons")]
 public class HomeReceiveTimeItemPopup : BaseUI
 {

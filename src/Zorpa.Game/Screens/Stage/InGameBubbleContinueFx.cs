@@ -1,6 +1,7 @@
 namespace Zorpa;
 
-/// <summary>Shows the balls that a continue brings.</summary>
+/// <summary>Bubbles that fly in when a stage goes on.</summary>
+[Bundleable("Ingame_ItemBubble")]
 [Later("the effect")]
 public class InGameBubbleContinueFx : BaseUI
 {

@@ -1,6 +1,7 @@
 namespace Zorpa;
 
 /// <summary>The bar above the board.</summary>
+[Bundleable("Ingame_UI_Top")]
 [Later("the bar itself")]
 public class InGameTopBg : BaseUI
 {

@@ -1,0 +1,10 @@
+namespace Zorpa;
+
+/// <summary>All visitors whom the player has.</summary>
+[Bundleable("Home_Character")]
+[Later("the list")]
+public class HomeCharacterList : BaseUI
+{
+    /// <summary>Chooses the visitor who plays.</summary>
+    public void OnHomeLoaded() { }
+}

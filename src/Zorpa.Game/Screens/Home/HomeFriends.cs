@@ -1,0 +1,6 @@
+namespace Zorpa;
+
+/// <summary>Friends, and the churros that go between them.</summary>
+[Bundleable("Home_P_Friends")]
+[Later("the list")]
+public class HomeFriends : BaseUI;

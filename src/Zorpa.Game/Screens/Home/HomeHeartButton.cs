@@ -1,0 +1,6 @@
+namespace Zorpa;
+
+/// <summary>Shows how fond the visitors are of the player.</summary>
+[Bundleable("Home_BtnHeart")]
+[Later("the gauge")]
+public class HomeHeartButton : BaseUI;

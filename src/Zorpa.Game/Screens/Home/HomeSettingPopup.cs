@@ -1,0 +1,10 @@
+namespace Zorpa;
+
+/// <summary>The game's settings.</summary>
+[Bundleable("Home_P_Setting")]
+[Later("the settings")]
+public class HomeSettingPopup : BaseUI
+{
+    /// <summary>The back key: closes a panel inside, or the popup itself.</summary>
+    public void OnClickBack() => OnClickClose();
+}

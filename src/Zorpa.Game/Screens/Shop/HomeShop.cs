@@ -1,0 +1,6 @@
+namespace Zorpa;
+
+/// <summary>Everything that can be bought.</summary>
+[Bundleable("Home_P_Shop")]
+[Later("tabs and products")]
+public class HomeShop : BaseUI;

@@ -1,0 +1,6 @@
+namespace Zorpa;
+
+/// <summary>The items below the board.</summary>
+[Bundleable("Ingame_UI_Item")]
+[Later("the bar itself")]
+public class InGameItem : BaseUI;

@@ -1,0 +1,9 @@
+namespace Zorpa;
+
+/// <summary>The root of the town.</summary>
+[Later("the town")]
+public class Home : Component
+{
+    /// <summary>Null outside of the town.</summary>
+    public static HomeTownManager? Town => null;
+}

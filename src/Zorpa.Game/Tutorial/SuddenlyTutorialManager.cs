@@ -1,0 +1,8 @@
+namespace Zorpa;
+
+/// <summary>Explains what turns up for the first time.</summary>
+[Later("unscheduled tutorials")]
+public static class SuddenlyTutorialManager
+{
+    public static bool IsBusy => false;
+}

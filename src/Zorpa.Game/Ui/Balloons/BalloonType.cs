@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum BalloonType { Speech, Emotion, Deco, Star, StoryReward, HintSpeech }

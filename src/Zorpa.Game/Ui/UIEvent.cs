@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum UIEvent { None, FirstPhotoStart, FirstPhotoEnd, HomeTutorialStart, HomeTutorialEnd, ExpShowStart, ExpShowEnd }

@@ -1,0 +1,102 @@
+namespace Zorpa;
+
+/// <summary>The back key closes what lies on top, and offers to leave the game where nothing is left to close.</summary>
+public sealed partial class UIManager
+{
+    private const double BackKeyRest = 0.5;
+
+    private double _lastEscapePressTime;
+    private double _backButtonTimer;
+
+    public static BaseDialogue? GetLastDlg() =>
+        SearchFromTop(static canvas => canvas.Object.FindAll<BaseDialogue>().MaxBy(dialogue => dialogue.Object.SiblingIndex));
+
+    /// <summary>The top bar doesn't count: it stays when everything else is closed.</summary>
+    public static BaseUI? GetLastUI() => SearchFromTop(static canvas =>
+    {
+        // Panels inside a screen are closed by that screen.
+        var screens = canvas.Object.FindAll<BaseUI>().FindAll(screen => screen is not HomeTopBar && !screen.Object.FindAbove<BaseUI>().Exists());
+        return screens.LastOrDefault() switch
+        {
+            HomeSalesPopup sales => screens.Find(screen => screen is HomeShopPackagePopup) ?? sales,
+            HomeEntryPopup or StageClearPopup when screens.Find(screen => screen is HomeGavriOven) is { } oven => oven,
+            var topmost => topmost,
+        };
+    });
+
+    public static bool CheckBackButton() => Instance is { } manager && manager.Host.Clock.RealTime > manager._backButtonTimer;
+
+    public static void BackButtonOnClicked()
+    {
+        if (Instance is { } manager) manager._backButtonTimer = manager.Host.Clock.RealTime + BackKeyRest;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Host.Touches.IsBackDown || LoadingManager.IsLoadingActive || SceneManager.IsLoginScene || !CheckBackButton()) return;
+        if (SceneManager.IsHomeScene) GoBackAtHome();
+        else if (GoBackElsewhere()) BackButtonOnClicked();
+    }
+
+    private static T? SearchFromTop<T>(Func<UICanvas, T?> search) where T : class
+    {
+        if (Instance is not { } manager) return null;
+        for (var i = manager._canvases.Count - 1; i >= 0; i--)
+        {
+            var canvas = manager._canvases[i];
+            if (canvas.CanvasType is UICanvasType.INGAME_UI or UICanvasType.UI_Buttom) continue;
+            if (search(canvas) is { } found) return found;
+        }
+        return null;
+    }
+
+    private static bool GoBackElsewhere()
+    {
+        if (GetLastDlg() is { } dialogue)
+        {
+            dialogue.OnClickCancel();
+            return true;
+        }
+        var screen = GetLastUI();
+        if (screen is not (HomeNewItemPopup or HomeGavriOven or HomeShop or HomeFriends or HomeInviteFriends or HomeChurrosRequest)) return false;
+        screen.OnClickClose();
+        return true;
+    }
+
+    private static void AskToQuit() => Dialogue.Show<BaseDialogue>(
+        Dialogue.Table("dscription", "#ui_game_close", "useCaution", true),
+        () =>
+        {
+            Host.Current.Sounds.StopAll();
+            Util.Quit();
+        },
+        null);
+
+    private void GoBackAtHome()
+    {
+        if (LoadingManager.IsServerLoadingShow || HomeTutorialManager.IsBusy || SuddenlyTutorialManager.IsBusy
+            || Home.Town is { IsBusy: true } || HomeCharacter.IsMissionBusy) return;
+        if (Host.Scenes.Find<SkillPreviewGame>() is { } preview)
+        {
+            preview.GoBack();
+            return;
+        }
+        var now = Host.Clock.RealTime;
+        if (now - _lastEscapePressTime < BackKeyRest) return;
+        _lastEscapePressTime = now;
+
+        if (GetLastDlg() is { } dialogue) dialogue.OnClickCancel();
+        else if (GetLastUI() is { } screen) GoBack(screen);
+        else if (!HomeToDo.IsBusy) AskToQuit();
+    }
+
+    private static void GoBack(BaseUI screen)
+    {
+        switch (screen)
+        {
+            case HomeGachaAction or HomeGachaGet or HomeIntroBtnStage: break;
+            case HomeSettingPopup settings: settings.OnClickBack(); break;
+            default: screen.OnClickClose(); break;
+        }
+    }
+}
