@@ -72,30 +72,26 @@ public partial class Cell
             foreach (var bubble in fromRight) left.Bubble = bubble;
         }
 
-        private IEnumerator ArrangeOnCycle()
-        {
-            yield return Arrange();
-            EndMyCycle();
-        }
+        private IEnumerator ArrangeOnCycle() => Arrange(EndMyCycle);
 
-        private IEnumerator ArrangeOnSkillCycle()
-        {
-            yield return Arrange();
-            EndSkillCycle();
-        }
+        private IEnumerator ArrangeOnSkillCycle() => Arrange(EndSkillCycle);
 
-        private IEnumerator DoArrangeWithOutCycle()
-        {
-            yield return Arrange();
-            Game.RestorePopBalanceInfo();
-        }
+        private IEnumerator DoArrangeWithOutCycle() => Arrange(Game.RestorePopBalanceInfo);
 
-        private IEnumerator Arrange()
+        /// <summary>Whatever goes wrong on the way, the end is told while there is a stage to hear it.</summary>
+        private IEnumerator Arrange(Action tellEnd)
         {
-            // A quick first shot can come while the board is still being filled.
-            while (_moveWaitList.Count > 0) yield return null;
-            ReadyToArrange();
-            yield return Util.Run(DoArrange());
+            try
+            {
+                // A quick first shot can come while the board is still being filled.
+                while (_moveWaitList.Count > 0) yield return null;
+                ReadyToArrange();
+                yield return Util.Run(DoArrange());
+            }
+            finally
+            {
+                if (Game.HasInstance()) tellEnd();
+            }
         }
     }
 }

@@ -12,9 +12,15 @@ public partial class Cell
         /// <summary>Turns the wheels, then goes on with the turn.</summary>
         public IEnumerator DoCellMove(Action? callback)
         {
-            yield return DoWheelMove();
-            callback?.Invoke();
-            EndMyCycle();
+            try
+            {
+                yield return DoWheelMove();
+                callback?.Invoke();
+            }
+            finally
+            {
+                if (Game.HasInstance()) EndMyCycle();
+            }
         }
 
         /// <summary>Every wheel goes on by one place of its loop.</summary>
