@@ -46,7 +46,7 @@ public partial class Cell
         {
             // Whatever happened here, the board mustn't wait for it.
             _movePath.Clear();
-            Game.Grid.EndMove(this);
+            if (Game.HasInstance()) Game.Grid.EndMove(this);
         }
     }
 
