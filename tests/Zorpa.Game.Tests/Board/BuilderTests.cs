@@ -47,6 +47,9 @@ public sealed class BuilderTests : BoardTest
 
         Assert.Equal(shown, At(0, 0).GetBubbles().AsEnumerable().Reverse());
         Assert.Equal([BubbleType.Ice, BubbleType.Normal], At(0, 1).GetBubbles().Select(bubble => bubble.BubbleType));
+        // They may arrive before they have grown up.
+        Host.Step(20);
+        Assert.All(At(0, 0).GetBubbles(), bubble => Assert.Equal(Vector3.One, bubble.Transform.LocalScale));
         var next = builder.Object.FindAll<Bubble>();
         Assert.Equal(2, next.Count);
         Assert.Empty(next.Intersect(shown));
