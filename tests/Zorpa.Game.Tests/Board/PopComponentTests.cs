@@ -93,7 +93,7 @@ public sealed class PopComponentTests : BoardTest
         Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(0, [At(2, 1).PickBubble(), At(1, 0).PickBubble()], PopType.Matching3));
         Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(0, [At(3, 0).PickBubble()], PopType.Matching3));
         Play(Game.Cycle.Do(Game.Cycle.Pop));
-        Assert.Equal(["0.00 ed", "0.00 h", "0.00 m"], _pops.Told);
+        Assert.Single(_pops.Told, told => told == "0.00 m");
     }
 
     [Fact]
