@@ -51,7 +51,7 @@ public sealed class SceneLoading
         for (var i = 0; i < names.Count; i++)
         {
             _host.Assets.Load<ObjectTemplate>(names[i]);
-            _progress = ReadShare * (i + 1) / names.Count;
+            _progress = ReadShare * ((i + 1f) / names.Count);
             if ((i + 1) % TemplatesPerStep == 0) yield return null;
         }
         var scene = _host.Assets.Load<ObjectTemplate>(name);

@@ -5,4 +5,7 @@ namespace Zorpa;
 public static class HomeToDo
 {
     public static bool IsBusy => false;
+
+    /// <param name="isSpotCinematic">Whether the town's little scenes play, too.</param>
+    public static void Start(bool isSpotCinematic) { }
 }

@@ -74,7 +74,7 @@ public static partial class Server
             // The dialogue is all that is heard of a typed one.
             if (request.IsRefusalTyped) _requestQueue.Remove(request);
             EmptyQueue();
-            LoadingManager.Instance.HideServerConnectEffect();
+            LoadingManager.HideServerConnectEffect();
             if (SceneManager.IsIngameScene) Try(request, () => Game.Shooter.RestoreCharacterTutorial());
             Try(request, () => Dialogue.Show<ImagePopup>(
                 Dialogue.Table("dscription", PBExtension.ConnectFail, "imageType", "Sad", "hideXButton", false),

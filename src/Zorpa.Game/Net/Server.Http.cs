@@ -137,7 +137,7 @@ public static partial class Server
         private void End(PostRequest request)
         {
             _requestQueue.Remove(request);
-            LoadingManager.Instance.HideServerConnectEffect();
+            LoadingManager.HideServerConnectEffect();
         }
 
         /// <summary>Whoever still waits will not be served.</summary>

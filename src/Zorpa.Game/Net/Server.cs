@@ -104,8 +104,7 @@ public static partial class Server
         Query[] queries)
         where T : Message, new()
     {
-        LoadingManager.Instance.Init(LoadingManager.LoadingFlag.SERVER, null);
-        LoadingManager.Instance.Cover(LoadingManager.LoadingFlag.SERVER);
+        LoadingManager.ShowServerConnectEffect();
         Http.Post<T>(BuildAPI(path, queries), request, OnSuccess, failCallback);
 
         void OnSuccess(T reply)

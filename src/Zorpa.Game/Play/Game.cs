@@ -33,6 +33,13 @@ public partial class Game : SingletonSceneObject<Game>
 
     public static bool IsReplayGame() => false;
 
+    /// <summary>For whoever leaves a stage or begins it again: nothing of it goes on.</summary>
+    public static void OnCloseGameScene()
+    {
+        if (Util.HasInstance()) Util.Instance.StopRoutines();
+        EffectFactory.Instance.OnCloseGameScene();
+    }
+
     protected override void OnCreated()
     {
         _stageBalanceInfo = StageManager.BalanceInfo?.Clone() ?? new PBGetStageBalanceResponse { StageBalance = new PBStageBalance() };

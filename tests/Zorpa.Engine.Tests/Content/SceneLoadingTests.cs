@@ -10,7 +10,8 @@ public sealed class SceneLoadingTests : ContentTests
     [Fact]
     public void A_scene_is_read_waits_for_leave_and_comes_in_within_one_step()
     {
-        Write("<template name='House'><Diary/></template>",
+        Write("<template name='Garden'/>",
+            "<template name='House'><Diary/><use template='Garden' name='garden'/></template>",
             """
             <template name="Town" bundle="scenes">
               <use template="ui/House" name="first"/>

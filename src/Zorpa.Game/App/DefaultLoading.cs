@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>The cover of a change of scene.</summary>
+public class DefaultLoading : BaseLoading;
