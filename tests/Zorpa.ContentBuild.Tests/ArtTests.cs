@@ -38,6 +38,40 @@ public sealed class ArtTests : TinyContent
     }
 
     [Fact]
+    public void A_clip_shows_other_looks_of_whatever_picture_it_finds()
+    {
+        WriteSvg("people/face", "40 40", """
+            <rect id='open' width='40' height='40' fill='#FF0000'/>
+            <g id='shut' display='none' data-instead='open'><rect width='40' height='40' fill='#0000FF'/></g>
+            """);
+        WriteSvg("people/mask", "40 40", "<rect width='40' height='40' fill='#00FF00'/>");
+        Write("animations/people/blink.xml", """
+            <clips name="blink">
+              <clip name="Blink Nap" length="0.2"><sprite of="." keys="0:/shut 0.1:/"/></clip>
+            </clips>
+            """);
+        Build();
+        var host = Open();
+
+        Assert.Equal([new Colour(1, 0, 0), new Colour(0, 0, 1), new Colour(1, 0, 0)], Play("people/face"));
+        Assert.Equal(Enumerable.Repeat(new Colour(0, 1, 0), 3), Play("people/mask"));
+        Assert.Empty(Logged);
+
+        Colour[] Play(string picture)
+        {
+            var thing = new SceneObject("Face");
+            thing.Add<Image>().Sprite = host.Assets.Load<Sprite>(picture);
+            var animator = thing.Add<Animator>();
+            animator.Clips = host.Assets.Load<ClipSet>("people/blink");
+            var usual = See(host)[320, 568];
+            animator.Play("Nap");
+            var during = host.Picture()[320, 568];
+            host.Step(12);
+            return [usual, during, host.Picture()[320, 568]];
+        }
+    }
+
+    [Fact]
     public void Only_what_changed_is_made_again()
     {
         WriteSvg("kit/dot", "20 20", "<rect width='20' height='20'/>");

@@ -19,8 +19,8 @@ public abstract class SingletonSceneObject<T> : Component where T : Component, n
         }
     }
 
-    /// <summary>Never makes one.</summary>
-    public static bool HasInstance() => Bound.Reference?.Target.Exists() ?? false;
+    /// <summary>Never makes one. False while the game quits, too.</summary>
+    public static bool HasInstance() => !Host.Current.IsQuitting && (Bound.Reference?.Target.Exists() ?? false);
 
     /// <summary>Binds to the active one of the loaded scenes: for two scenes that are loaded side by side.</summary>
     public static void ResetInstance()

@@ -8,7 +8,8 @@ public partial class MainGameManager
     public virtual IEnumerator ReadyToGameStart()
     {
         _gameState = GAME_STATE.GAME_READY;
-        return Tell(actor => actor.OnReadyToStart());
+        yield return Tell(actor => actor.OnReadyToStart());
+        SceneManager.CompleteScenePrepare();
     }
 
     public virtual IEnumerator GameStart()
@@ -59,25 +60,21 @@ public partial class MainGameManager
     /// <summary>One turn. It runs to its end even when the stage is decided on the way.</summary>
     public IEnumerator DoTurnCycle()
     {
-        yield return Do(Ready);
-        yield return DoPopArrange();
-        yield return Do(WaitForFire);
-        yield return DoPopArrange();
+        yield return DoAndSettle(Ready);
+        yield return DoAndSettle(WaitForFire);
         yield return Do(Fire);
-        yield return Do(ArriveBubble);
-        yield return DoPopArrange();
-        yield return Do(ReadyToNextTurn);
-        yield return DoPopArrange();
-        yield return DoCheckSkill();
-        yield return Do(EndTurn);
-        yield return DoPopArrange();
+        yield return DoAndSettle(ArriveBubble);
+        yield return DoAndSettle(ReadyToNextTurn);
+        yield return DoAndSettle(CheckSkill);
+        yield return DoAndSettle(EndTurn);
         yield return Do(CheckClear);
     }
 
-    private IEnumerator DoCheckSkill()
+    /// <summary>A phase, and what pops and flows after it. Asked first, a board that rests costs no step.</summary>
+    private IEnumerator DoAndSettle(Func<IEnumerator> phase)
     {
-        yield return Do(CheckSkill);
-        yield return DoPopArrange();
+        yield return Do(phase);
+        if (Game.Grid.IsUnderChanging()) yield return DoPopArrange();
     }
 
     private IEnumerator Tell(Action<IActor> call)

@@ -33,7 +33,7 @@ public sealed class Pos3Tests
     [Fact]
     public void Asking_for_a_key_costs_no_memory()
     {
-        _ = Pos3.Zero.ToKey();
+        _ = Board[0].ToKey();
         var before = GC.GetAllocatedBytesForCurrentThread();
         foreach (var place in Board) place.ToKey();
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());

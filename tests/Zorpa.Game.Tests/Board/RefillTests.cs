@@ -37,6 +37,20 @@ public sealed class RefillTests : BoardTest
         Assert.Equal("ba", Letters(Game.Grid.GetBubbleNormalIdsOnGrid()));
     }
 
+    [Fact]
+    public void Pops_are_set_up_only_as_often_as_is_allowed()
+    {
+        Board("b\n\nb\n\no");
+        Game.Grid.SetEnableMaxComboCount(1);
+        var cell = At(0, 0);
+        cell.GenerateBubble(cell, Cell.CellGrid.ReserveType.COMBO_ENABLE);
+        Assert.Equal(3, cell.GetPopCount());
+        cell.PickAllBubbles();
+        cell.GenerateBubble(cell, Cell.CellGrid.ReserveType.COMBO_ENABLE);
+        Assert.Equal(1, cell.GetPopCount());
+        Assert.Throws<ArgumentOutOfRangeException>("reserveType", () => cell.GenerateBubble(cell, Cell.CellGrid.ReserveType.REPLAY));
+    }
+
     private static string Letters(List<BubbleID> ids) =>
         string.Concat(ids.Select(id => (char)('a' + Game.BubbleFactory.GetAllBubbleHashs().IndexOf(id))));
 }

@@ -8,6 +8,9 @@ public sealed class WaveTests : BoardTest
 {
     private const int Shots = 60;
 
+    private static readonly BubbleType[] Bombs =
+        [BubbleType.MiniBomb, BubbleType.LineBomb, BubbleType.BigBomb, BubbleType.MegaBomb, BubbleType.CrossBomb, BubbleType.RainbowBomb];
+
     [Theory]
     [InlineData(3)]
     [InlineData(4)]
@@ -23,6 +26,8 @@ public sealed class WaveTests : BoardTest
         for (var shot = 0; shot < Shots; shot++)
         {
             var cell = RandomHelper.Random(Game.Grid.AllCells.FindAll(cell => cell.IsShootable()))!;
+            // Every third shot sets off a bomb, which leaves larger holes.
+            if (shot % 3 == 0) cell.PushBubble(Game.BubbleFactory.BuildBubble(RandomHelper.Random(Bombs)));
             Shoot(cell, Game.BubbleFactory.GetBubbleHashExcept([cell.BubbleID!]));
             while (Game.Grid.IsUnderChanging())
             {

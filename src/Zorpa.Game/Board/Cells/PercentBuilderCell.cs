@@ -80,15 +80,15 @@ public partial class PercentBuilderCell : Cell
         ReserveBubbles(bubbles, target);
     }
 
+    public override void PullUpToHigherLayer() => ChangeLayers(GetHigherLayerName, bubble => bubble.PullUpToHigherLayer());
+
+    public override void RestoreHigherOrder() => ChangeLayers(GetNormalLayerName, bubble => bubble.RestoreHigherOrder());
+
     protected override void ReserveBubbles(List<Bubble> bubbles, Cell target)
     {
         Object.IsActive = true;
         base.ReserveBubbles(bubbles, target);
     }
-
-    public override void PullUpToHigherLayer() => ChangeLayers(GetHigherLayerName, bubble => bubble.PullUpToHigherLayer());
-
-    public override void RestoreHigherOrder() => ChangeLayers(GetNormalLayerName, bubble => bubble.RestoreHigherOrder());
 
     private List<Bubble> Draw()
     {

@@ -62,8 +62,11 @@ public sealed partial class SoundManager : Singleton<SoundManager>
     /// <param name="callback">Gets the id that stops the sound; isn't called when nothing is heard.</param>
     public static void PlaySfx(string eventName, Action<uint>? callback = null)
     {
-        State.HasClickSounded = true;
-        if (State.Map.TryGetValue(eventName, out var bank)) Instance?.Run(PlayEffect(bank, eventName, callback: callback));
+        var state = State;
+        state.HasClickSounded = true;
+        // Eighty bubbles that land together ask eighty times.
+        if (state.WasPosted(eventName, Host.Current.Clock) || !state.Map.TryGetValue(eventName, out var bank)) return;
+        Instance?.Run(PlayEffect(bank, eventName, callback: callback));
     }
 
     public static void PlaySfx(string bankName, string eventName, SceneObject emitter) =>
