@@ -7,7 +7,8 @@ public sealed class GetGoodsPopup : BaseUI
     [Authored] private Text? _earnedGoodsText;
     [Authored] private Image? _goodsImage;
 
-    public void SetData(ItemType type, int count) => ThumbnailHelper.UpdateGoodsSprite(_goodsImage, _earnedGoodsText, type, count);
+    public void SetData(ItemType type, int count) =>
+        ThumbnailHelper.UpdateGoodsSprite(_goodsImage, _earnedGoodsText, type, count);
 
     protected override void OnShow() => SoundManager.PlaySfx("event_popup_reward_coin");
 }

@@ -27,7 +27,8 @@ public sealed class HomeReceiveTimeItemPopup : BaseUI
         if (!_descText.Exists()) return;
         _descText.Value = text;
         if (!_bg.Exists()) return;
-        _bg.Resize(_bg.Size with { Y = Math.Max(DEFAULT_HEIGHT, _descText.PreferredHeight - DEFAULT_TEXT_SIZE + DEFAULT_HEIGHT) });
+        var height = _descText.PreferredHeight - DEFAULT_TEXT_SIZE + DEFAULT_HEIGHT;
+        _bg.Resize(_bg.Size with { Y = Math.Max(DEFAULT_HEIGHT, height) });
     }
 
     public override void OnClickOk()
