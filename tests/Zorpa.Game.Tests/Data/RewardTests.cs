@@ -36,8 +36,9 @@ public sealed class RewardTests : PlayerTest
         RewardChecker.CheckTimeItemRewardOnReceive("nobody_knows_this", 1, Receive);
         Assert.Equal(2, _received);
 
-        RewardChecker.CheckTimeItemRewardOnReceive(TimeItem, 30, Receive);
-        Assert.Equal(2, _received);
+        RewardChecker.CheckTimeItemRewardOnReceive(TimeItem, 30, () => RewardChecker.CheckTimeItemRewardOnReceive(TimeItem, 60, Receive));
+        Popup.OnClickOk();
+        Assert.Equal((2, true), (_received, Popup.IsActive));
         Popup.OnClickOk();
         Assert.Equal((3, false), (_received, Popup.IsActive));
     }

@@ -31,10 +31,11 @@ public sealed class HomeReceiveTimeItemPopup : BaseUI
         _bg.Resize(_bg.Size with { Y = Math.Max(DEFAULT_HEIGHT, height) });
     }
 
+    /// <summary>Closes first: with what comes next, the same popup may open again.</summary>
     public override void OnClickOk()
     {
         base.OnClickOk();
-        _receiveAction?.Invoke();
         UIManager.Close(this);
+        _receiveAction?.Invoke();
     }
 }
