@@ -8,6 +8,9 @@ public partial class Cell
     /// <summary>So far bubbles sink into a warp before they come out of its other end.</summary>
     private const float WarpDepth = 0.36f;
 
+    /// <summary>World units a step. In full flow they would be through before anybody saw them sink.</summary>
+    private const float WarpSpeed = WarpDepth / 4;
+
     /// <summary>From this cell back to where its bubbles come from.</summary>
     private List<Cell> _movePath = [];
 
@@ -109,6 +112,7 @@ public partial class Cell
     {
         var depth = new Vector3(0, WarpDepth, 0);
         var bubble = Bubble!;
+        _reach = Math.Min(_reach, WarpSpeed);
         if (bubble.WarpMovePhase == Bubble.MOVEPHASE_START) EnterWarpPhase(Bubble.MOVEPHASE_WARP, "WarpStart");
         if (bubble.WarpMovePhase == Bubble.MOVEPHASE_WARP)
         {

@@ -71,7 +71,7 @@ public partial class Cell
                     if (MakeRope(place, direction) is { } rope)
                     {
                         ropes.Add(place.ToKey(), rope);
-                        if (i == loop.Count - 1 && IsGap(place, next)) rope.PlayAnimation("Default");
+                        if (i == loop.Count - 1 && IsGap(place, next)) rope.EndRope();
                     }
                     if (GetCell(place) is not WheelsCell wheel) continue;
                     wheel.SetWheelMoveInfo(isRight);

@@ -69,19 +69,18 @@ public partial class Cell
         /// <summary>The next one is filled.</summary>
         public void GoNextGridWithoutViewChange() => _gridIdx++;
 
-        /// <summary>All are filled; the first one is played.</summary>
+        /// <summary>All are filled; the first one is played, and the others wait unseen.</summary>
         public void ResetGridIndexAfterInit()
         {
             _gridIdx = 0;
-            ShowCells();
+            for (var i = 0; i < CellMapList.Count; i++) ShowGrid(i, isShown: i == _gridIdx);
         }
 
         /// <summary>Plays the next one. The last one stays.</summary>
         public void GoNextGrid()
         {
             if (_gridIdx + 1 >= CellMapList.Count) return;
-            _gridIdx++;
-            ShowCells();
+            ShowGrid(++_gridIdx, isShown: true);
         }
 
         /// <summary>Puts the middle of the board a little above that of the screen.</summary>
@@ -103,9 +102,10 @@ public partial class Cell
 
         public bool IsShootBlocked(Pos3 position) => _shootBlockObjects.Contains(position);
 
-        private void ShowCells()
+        private void ShowGrid(int index, bool isShown)
         {
-            foreach (var cell in CellMap.Values) cell.Object.IsActive = true;
+            foreach (var cell in CellMapList[index].Values) cell.Object.IsActive = isShown;
+            foreach (var rope in _ropeCellMapList[index].Values) rope.Object.IsActive = isShown;
         }
     }
 }

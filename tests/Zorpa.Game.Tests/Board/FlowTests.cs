@@ -81,14 +81,18 @@ public sealed class FlowTests : BoardTest
         Assert.True(Host.StepUntil(Game.Grid.IsUnderChanging));
 
         var hasJumped = false;
+        var sinking = 0;
         while (bubble.Transform.Position != At(0, 0).Transform.Position)
         {
             var place = bubble.Transform.Position;
             hasJumped |= place.X == end.X;
+            if (!hasJumped && place.Y < start.Y) sinking++;
             Assert.Equal(hasJumped ? end.X : start.X, place.X);
             Assert.InRange(place.Y, hasJumped ? -10 : start.Y - 0.36f, hasJumped ? end.Y + 0.36f : 10);
             Host.Step();
         }
+        // Long enough to be seen, however fast the flow.
+        Assert.InRange(sinking, 3, 10);
         Assert.Equal(Bubble.MOVEPHASE_START, bubble.WarpMovePhase);
     }
 

@@ -53,6 +53,19 @@ public sealed class WheelTests : BoardTest
         Assert.Equal(Pos3.Down.ToVector3(), stray.Transform.LocalPosition);
     }
 
+    [Fact]
+    public void A_later_grid_waits_unseen_with_its_loops()
+    {
+        Map.Templates.Add(new Template { Units = [new Unit()] });
+        Begin([Pos3.Zero, Pos3.Up, Pos3.Up * 2], Pos3.Zero);
+        Assert.Equal(Cell.CellType.NONE, Assert.Single(Game.Grid.Object.FindAll<Cell>()).Type);
+
+        Game.Grid.GoNextGrid();
+        var ropes = Game.Grid.Object.FindAll<WheelsRopeCell>();
+        Assert.Equal([false, false, true], ropes.Select(rope => rope.IsCurrentAnimationName("Default")));
+        Assert.True(WheelAt(Pos3.Zero).Object.IsActiveInTree);
+    }
+
     private static WheelsCell WheelAt(Pos3 place) => Assert.IsType<WheelsCell>(Game.Grid.GetCell(place));
 
     private void Begin(Pos3[] loop, params Pos3[] wheels)
