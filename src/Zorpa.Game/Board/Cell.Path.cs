@@ -52,9 +52,17 @@ public partial class Cell
         return true;
     }
 
-    /// <summary>Whether bubbles can come from there. Cells on the check list were asked before, and are not asked again.</summary>
-    public static bool IsPathConnectedToRoot(Cell? cell, List<Cell> checkList) =>
-        cell.Exists() && cell.FindRoot([], checkList, trial: null);
+    /// <summary>Whether bubbles can come from there. Cells on the check list were asked before, and answer the same.</summary>
+    public static bool IsPathConnectedToRoot(Cell? cell, List<Cell> checkList)
+    {
+        if (!cell.Exists()) return false;
+        if (!checkList.Contains(cell))
+        {
+            checkList.Add(cell);
+            cell._isPathBlocked = !cell.FindRoot([], [], trial: null);
+        }
+        return !cell._isPathBlocked;
+    }
 
     /// <summary>The way of the next bubble: from this cell to the root that it starts at. Empty when none can come.</summary>
     public List<Cell> GetMovePath()

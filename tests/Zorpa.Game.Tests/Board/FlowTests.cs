@@ -17,6 +17,8 @@ public sealed class FlowTests : BoardTest
         Board(Fork);
         var bubbles = new[] { At(1, 0), At(0, 0), At(2, -1) }.Zip("abc").ToDictionary(pair => pair.Second, pair => pair.First.Bubble!);
         foreach (var sign in isFixed) bubbles[sign].Material = new BubbleMaterial { IsFixed = true };
+        List<Cell> asked = [];
+        for (var i = 0; i < 2; i++) Assert.Equal(expected != ' ', Cell.IsPathConnectedToRoot(At(1, -1), asked));
         Host.Step(60);
         Assert.Equal(bubbles.GetValueOrDefault(expected), At(1, -1).Bubble);
     }
