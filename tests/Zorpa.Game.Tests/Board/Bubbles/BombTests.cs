@@ -34,6 +34,7 @@ public sealed class BombTests : BoardTest
         Place(type);
         Shoot();
         Assert.Equal(emptied, Empty().Count);
+        Assert.Equal(1, Game.Pops.ComboCount);
         Assert.Empty(Logged);
     }
 
