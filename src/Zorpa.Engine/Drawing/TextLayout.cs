@@ -50,7 +50,7 @@ internal sealed class TextLayout(Text text)
         var area = text.Object.Area?.Rect;
         var room = area?.Size ?? new Vector2(float.PositiveInfinity);
         Divide(text.Size, room);
-        if (text.Overflow == TextOverflow.Shrink && !Fits(room)) Shrink(room);
+        if (text.Overflow == TextOverflow.Shrink && !(Fits(room) && AreWordsWhole())) Shrink(room);
         if (text.Overflow == TextOverflow.Cut) Cut(room);
         else if (text is { IsBalanced: true, Wraps: true } && _lines.Count > 1) Balance(room.X / Size);
         Place(area ?? default);
@@ -67,10 +67,13 @@ internal sealed class TextLayout(Text text)
     private void Shrink(Vector2 room)
     {
         var (fitting, tooLarge) = (Math.Min(text.MinSize, text.Size), text.Size);
+        Divide(fitting, room);
+        // What not even the smallest size keeps together may be broken in any.
+        var mayBreak = !AreWordsWhole();
         while (tooLarge - fitting > 0.5f)
         {
             Divide((fitting + tooLarge) / 2, room);
-            if (Fits(room)) fitting = Size;
+            if (Fits(room) && (mayBreak || AreWordsWhole())) fitting = Size;
             else tooLarge = Size;
         }
         Divide(fitting, room);
@@ -95,6 +98,13 @@ internal sealed class TextLayout(Text text)
         var quality = 0;
         for (var i = 1; i < _lines.Count; i++) quality += (int)Glyphs[_lines[i].Start].Break;
         return quality;
+    }
+
+    private bool AreWordsWhole()
+    {
+        for (var i = 1; i < _lines.Count; i++)
+            if (Glyphs[_lines[i].Start].Break == TextBreak.Letter) return false;
+        return true;
     }
 
     private bool Fits(Vector2 room)

@@ -91,6 +91,35 @@ public sealed class ReplyTests : ServerTest
         Assert.Empty(Heard);
     }
 
+    [Theory]
+    [InlineData(0, 0, "#warning_server_connect_fail")]
+    [InlineData(401, 0, "#warning_DuplicateLoginError")]
+    [InlineData(400, 1020, "#warning_USER_MONEY_MAX")]
+    [InlineData(400, 1024, "#warning_korea_ban")]
+    [InlineData(200, 0, "REQUEST_FAIL")]
+    public void Every_message_can_be_answered_while_a_cover_hides_the_screen(int status, int code, string message)
+    {
+        new SceneObject("Camera").Add<Camera>();
+        UIManager.GenerateManager();
+        LoadingManager.Instance.Init(LoadingManager.LoadingFlag.DEFAULT, null);
+        LoadingManager.Instance.Cover(LoadingManager.LoadingFlag.DEFAULT);
+        Backend.Answer = _ => status switch
+        {
+            0 => null,
+            200 => new Answer(status, Broken),
+            _ => new Answer(status, new PBFailResponse { ErrorCode = code }),
+        };
+        Server.Request<PBIntegerResponse, PBValidationResponse>(ServerAPI.PURCHASE, null, null);
+        Wait();
+        var dialogue = Host.Scenes.Find<BaseDialogue>()!;
+        var ok = dialogue.Object.FindNamed("Ok")!;
+        Assert.Equal((message, ok), (dialogue.Object.FindNamed("Description")!.Need<Text>().Value.Trim(), Host.Tap(ok)));
+        Assert.False(dialogue.Object.IsActive);
+
+        BaseDialogue[] next = [Dialogue.Show<BaseDialogue>(null, null, null)!, Dialogue.Show<ImagePopup>(null, null, null)!];
+        Assert.All(next, later => Assert.Equal(UIManager.GetCanvasTransform(UICanvasType.ON_UI), later.Object.Parent));
+    }
+
     [Fact]
     public void An_unreadable_reply_is_asked_for_again_unless_refusals_are_typed()
     {

@@ -56,6 +56,9 @@ public class BaseDialogue : Component
         if (_description.Exists()) _description.Value = Localizator.ToLocalString(key);
     }
 
+    /// <summary>False once it was answered or another message took its place.</summary>
+    internal bool IsAsking(Action okCallback) => Object.IsActive && _okCallback == okCallback;
+
     protected override void OnCreated()
     {
         if (_okButton.Exists()) _okButton.Clicked += OnClickOk;

@@ -20,8 +20,13 @@ public sealed class DataMigrationDialogue : BaseDialogue
 
     private AuthManager.AuthUserDataMigrationHandlerCallbackDelegate? _migrationCallback;
 
+    /// <summary>Asks whether the choice is meant.</summary>
+    private BaseDialogue? _question;
+
+    private Action? _confirm;
+
     /// <summary>A choice was made and is not confirmed yet.</summary>
-    private bool _waitingMigration;
+    private bool IsWaitingMigration => _question.Exists() && _confirm is not null && _question.IsAsking(_confirm);
 
     public override void Init(DialogueHash table, Action? okCallback, Action? cancelCallback)
     {
@@ -37,7 +42,8 @@ public sealed class DataMigrationDialogue : BaseDialogue
         if (_facebookAccountTitle.Exists()) _facebookAccountTitle.IsActive = !isVessa;
         _migrationCallback = table.GetValue<AuthManager.AuthUserDataMigrationHandlerCallbackDelegate>(
             DialogueHash.DIALOGUE_TABLE_KEY_MIGRATION_ACCOUNT_ACTION);
-        _waitingMigration = false;
+        // It was about other towns.
+        if (IsWaitingMigration) Dialogue.Close(_question!);
         Mark(null);
         LoadingManager.HideServerConnectEffect();
 
@@ -55,7 +61,7 @@ public sealed class DataMigrationDialogue : BaseDialogue
 
     public override void OnClickCancel()
     {
-        if (!_waitingMigration) base.OnClickCancel();
+        if (!IsWaitingMigration) base.OnClickCancel();
     }
 
     protected override void OnCreated()
@@ -68,19 +74,19 @@ public sealed class DataMigrationDialogue : BaseDialogue
     /// <summary>The other data will be gone for good, so this is asked twice.</summary>
     private void Choose(SceneObject? mark, AuthUserDataMigrationOption option)
     {
-        if (_waitingMigration) return;
-        _waitingMigration = true;
+        if (IsWaitingMigration) return;
         Mark(mark);
-        Dialogue.Show<BaseDialogue>(
+        _confirm = () =>
+        {
+            Dialogue.Close(this);
+            _migrationCallback?.Invoke(option);
+        };
+        _question = Dialogue.Show<BaseDialogue>(
             Dialogue.Table(
                 DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_account_msg3",
                 DialogueHash.DIALOGUE_TABLE_KEY_USE_CAUTION, true),
-            () =>
-            {
-                Dialogue.Close(this);
-                _migrationCallback?.Invoke(option);
-            },
-            () => _waitingMigration = false);
+            _confirm,
+            null);
     }
 
     private void Mark(SceneObject? chosen)

@@ -90,6 +90,22 @@ public sealed class DialogueKindTests : ScreenTest
         Assert.Equal(("cancel", false), (_heard[^1], last.Object.IsActive));
     }
 
+    [Fact]
+    public void Another_message_in_place_of_the_second_question_leaves_the_choice_open()
+    {
+        var dialogue = ShowTowns();
+        dialogue.OnClickTopSection();
+        Dialogue.Show<BaseDialogue>(null, null, null);
+        dialogue.OnClickBottomSection();
+        Question(dialogue).OnClickOk();
+        Assert.Equal(("AuthLoadExistingUserData", false), (Assert.Single(_heard), dialogue.Object.IsActive));
+
+        // A question about towns of before must not decide about these.
+        ShowTowns().OnClickTopSection();
+        ShowTowns();
+        Assert.Equal(dialogue, Assert.Single(Host.Scenes.FindAll<BaseDialogue>()));
+    }
+
     [Theory]
     [InlineData(30, 20, 33, "Sale 30 20 33")]
     [InlineData(30, 0, 0, "Normal 30")]
