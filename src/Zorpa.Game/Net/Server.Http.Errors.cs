@@ -74,7 +74,7 @@ public static partial class Server
             // The dialogue is all that is heard of a typed one.
             if (request.IsRefusalTyped) _requestQueue.Remove(request);
             EmptyQueue();
-            LoadingManager.HideServerConnectEffect();
+            LoadingManager.EndServerConnectEffect();
             if (SceneManager.IsIngameScene) Try(request, () => Game.Shooter.RestoreCharacterTutorial());
             Try(request, () => Dialogue.Show<ImagePopup>(
                 Dialogue.Table("dscription", PBExtension.ConnectFail, "imageType", "Sad", "hideXButton", false),
@@ -92,6 +92,7 @@ public static partial class Server
             UIManager.EnableTouchCanvasGroup();
             if (dialogue.Exists()) UIManager.PutUIToCanvas(UICanvasType.PAUSE, dialogue.Object);
             if (!isGoToLogin) return;
+            LoadingManager.EndServerConnectEffect();
             LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
             if (Util.HasInstance()) Util.Instance.StopRoutines();
         }
