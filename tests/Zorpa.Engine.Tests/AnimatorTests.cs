@@ -26,6 +26,21 @@ public sealed class AnimatorTests : TestHost
         """;
 
     [Fact]
+    public void A_whim_waits_until_there_is_nothing_else_to_do()
+    {
+        var animator = Rig();
+        animator.Object.IsActive = false;
+        var whims = animator.Object.Add<Whims>();
+        (whims.Rest, whims.States, whims.Pause) = ("Open", ["Wave"], 0.2f);
+        animator.Object.IsActive = true;
+        animator.Play("Blink");
+        Host.Step(60);
+        Assert.Equal("Blink", animator.State);
+        animator.Play("Open");
+        Assert.True(Host.StepUntil(() => animator.State == "Wave", 20));
+    }
+
+    [Fact]
     public void Clips_are_relative_to_each_rig_and_what_the_next_one_leaves_alone_returns()
     {
         var (small, large) = (Rig(armX: 1), Rig(armX: 4));

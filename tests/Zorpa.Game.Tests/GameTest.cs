@@ -16,6 +16,14 @@ public abstract class GameTest : IDisposable
     protected Host Host { get; }
     protected List<string> Logged { get; } = [];
 
+    /// <summary>What the open message of that kind says, which closes then; null when there is none.</summary>
+    protected string? Read<T>() where T : BaseDialogue
+    {
+        var text = Host.Scenes.Find<T>()?.Object.FindNamed("Description")?.Need<Text>().Value.TrimEnd();
+        Dialogue.Close<T>();
+        return text;
+    }
+
     public virtual void Dispose()
     {
         Host.Dispose();

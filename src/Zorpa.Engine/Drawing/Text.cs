@@ -77,6 +77,14 @@ public partial class Text : Drawable
         set => ChangeLook(ref field, value);
     } = true;
 
+    /// <summary>Wrapped lines get about the same length, instead of one word that stands alone at the end.</summary>
+    [Authored]
+    public bool IsBalanced
+    {
+        get;
+        set => ChangeLook(ref field, value);
+    }
+
     [Authored]
     public TextOverflow Overflow
     {

@@ -16,6 +16,9 @@ internal static class TextBreaks
 
     private static readonly SearchValues<char> NeverLast = SearchValues.Create("([{‘“（［｛〔〈《「『【〖$＄￥#＃เแโใไ");
 
+    /// <summary>Its writer marked where words end, and wants lines to end there.</summary>
+    public static bool AreMarked(ReadOnlySpan<char> letters) => letters.Contains(SoftBreak);
+
     /// <summary>What may happen before the letter at an index, which is not the first.</summary>
     public static TextBreak Before(ReadOnlySpan<char> letters, int at)
     {

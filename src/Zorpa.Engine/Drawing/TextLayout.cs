@@ -50,8 +50,9 @@ internal sealed class TextLayout(Text text)
         var area = text.Object.Area?.Rect;
         var room = area?.Size ?? new Vector2(float.PositiveInfinity);
         Divide(text.Size, room);
-        if (text.Overflow == TextOverflow.Shrink && !Fits(room)) Shrink(room);
+        if (text.Overflow == TextOverflow.Shrink && !(Fits(room) && AreWordsWhole())) Shrink(room);
         if (text.Overflow == TextOverflow.Cut) Cut(room);
+        else if (text is { IsBalanced: true, Wraps: true } && _lines.Count > 1) Balance(room.X / Size);
         Place(area ?? default);
     }
 
@@ -66,13 +67,44 @@ internal sealed class TextLayout(Text text)
     private void Shrink(Vector2 room)
     {
         var (fitting, tooLarge) = (Math.Min(text.MinSize, text.Size), text.Size);
+        Divide(fitting, room);
+        // What not even the smallest size keeps together may be broken in any.
+        var mayBreak = !AreWordsWhole();
         while (tooLarge - fitting > 0.5f)
         {
             Divide((fitting + tooLarge) / 2, room);
-            if (Fits(room)) fitting = Size;
+            if (Fits(room) && (mayBreak || AreWordsWhole())) fitting = Size;
             else tooLarge = Size;
         }
         Divide(fitting, room);
+    }
+
+    /// <summary>The best breaks that there are without another line, and of those the narrowest.</summary>
+    private void Balance(float room)
+    {
+        const float Step = 0.5f;
+        var (count, best, bestWidth) = (_lines.Count, QualityOfBreaks(), room);
+        for (var width = room - Step; width > room / 2; width -= Step)
+        {
+            TextWrap.Divide(Glyphs, width, Spacing, _lines);
+            if (_lines.Count > count) break;
+            if (QualityOfBreaks() is var quality && quality >= best) (best, bestWidth) = (quality, width);
+        }
+        TextWrap.Divide(Glyphs, bestWidth, Spacing, _lines);
+    }
+
+    private int QualityOfBreaks()
+    {
+        var quality = 0;
+        for (var i = 1; i < _lines.Count; i++) quality += (int)Glyphs[_lines[i].Start].Break;
+        return quality;
+    }
+
+    private bool AreWordsWhole()
+    {
+        for (var i = 1; i < _lines.Count; i++)
+            if (Glyphs[_lines[i].Start].Break == TextBreak.Letter) return false;
+        return true;
     }
 
     private bool Fits(Vector2 room)

@@ -15,6 +15,7 @@ internal sealed class TextShaper : IDisposable
     private readonly Fonts _fonts = new();
     private readonly TextMarkup _markup = new();
     private readonly Buffer _buffer = new();
+    private bool _areWordsMarked;
 
     /// <summary>Replaces what is in the list.</summary>
     public void Shape(Text text, List<TextGlyph> glyphs)
@@ -23,6 +24,7 @@ internal sealed class TextShaper : IDisposable
         _markup.Read(text.Value);
         var features = text.LetterSpacing == 0 ? [] : Apart;
         var letters = _markup.Letters;
+        _areWordsMarked = TextBreaks.AreMarked(letters);
         Run run = default;
         for (int start = 0, end; start < letters.Length; start = end)
         {
@@ -81,7 +83,12 @@ internal sealed class TextShaper : IDisposable
         }
     }
 
-    private TextBreak BreakBefore(int letter) => letter == 0 ? TextBreak.Never : TextBreaks.Before(_markup.Letters, letter);
+    private TextBreak BreakBefore(int letter)
+    {
+        if (letter == 0) return TextBreak.Never;
+        var habit = TextBreaks.Before(_markup.Letters, letter);
+        return _areWordsMarked && habit is TextBreak.Cluster or TextBreak.Syllable ? TextBreak.Letter : habit;
+    }
 
     /// <summary>What letters must have in common to be shaped together. Without a face they are not drawn.</summary>
     private readonly record struct Run(FontFace? Face, bool IsThai);

@@ -67,13 +67,7 @@ public sealed class LoadingManager : Singleton<LoadingManager>
     }
 
     /// <summary>Options from keys and values by turns.</summary>
-    public static LoadingHash? Table(params object?[] keysAndValues)
-    {
-        if (Dialogue.Table(keysAndValues) is not { } pairs) return null;
-        var table = new LoadingHash(pairs.Count);
-        foreach (var (key, value) in pairs) table.Add(key, value);
-        return table;
-    }
+    public static LoadingHash? Table(params object?[] keysAndValues) => OptionTable.From<LoadingHash>(keysAndValues);
 
     /// <summary>Makes the cover when there is none yet, still hidden, and hands it the options.</summary>
     public void Init(LoadingFlag flag, LoadingHash? options)

@@ -7,5 +7,13 @@ public static class OstrelManager
     public static bool IsInitialized => false;
     public static string AccessToken => "";
 
+    /// <summary>Signed in with the messenger or Facebook.</summary>
+    public static bool IsSocialAccounts => false;
+
     public static void Logout() { }
+
+    /// <summary>Links the guest's account with the messenger.</summary>
+    public static void MigrateToVESSA() { }
+
+    public static void MigrateToFacebook() { }
 }

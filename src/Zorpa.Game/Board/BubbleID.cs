@@ -9,7 +9,4 @@ public sealed class BubbleID(string bubbleIdStr)
     public string BubbleIdStr { get; } = bubbleIdStr;
 
     public bool IsNormalBubble { get; } = MasterData.ExistCharacterGroup(bubbleIdStr.ToLowerInvariant());
-
-    /// <summary>Snapshots compare texts, so equal texts need one number.</summary>
-    public override int GetHashCode() => BubbleIdStr.GetHashCode();
 }

@@ -11,6 +11,9 @@ public partial class Cell
     /// <summary>From this cell back to where its bubbles come from.</summary>
     private List<Cell> _movePath = [];
 
+    /// <summary>Who is on the way. A quick shot can land here before it arrives, and takes its place.</summary>
+    private Bubble? _traveller;
+
     private double _startTime;
 
     /// <summary>
@@ -46,6 +49,7 @@ public partial class Cell
         {
             // Whatever happened here, the board mustn't wait for it.
             _movePath.Clear();
+            _traveller = null;
             if (Game.HasInstance()) Game.Grid.EndMove(this);
         }
     }
@@ -53,10 +57,11 @@ public partial class Cell
     /// <summary>Goes on towards the next cell of the way. False when this step doesn't reach it.</summary>
     public bool MoveBubble(Cell destination, Cell? origin)
     {
-        if (!HasBubble()) return true;
+        if (!_traveller.Exists() || Bubble != _traveller) return true;
         var type = GetMoveType(destination, origin);
-        if (type == BubbleMoveType.WARP) return !origin.Exists() || Warp(destination.Transform.Position, origin.Transform.Position);
-        if (!Approach(destination.Transform.Position)) return false;
+        var place = destination.Transform.Position;
+        if (type == BubbleMoveType.WARP) return !origin.Exists() || Warp(place, origin.Transform.Position);
+        if (!Approach(place)) return false;
         if (type is BubbleMoveType.TO_BUILDER or BubbleMoveType.TO_SPECIAL_BUILDER) LeaveBuilder(type);
         return true;
     }
@@ -76,6 +81,7 @@ public partial class Cell
 
     private void BeginMove()
     {
+        _traveller = Bubble;
         _startTime = Host.Clock.GameTime;
         _reach = GetReach();
         var isHidden = _movePath[^1].IsBuilder();

@@ -52,8 +52,9 @@ public partial class Cell
         return true;
     }
 
-    /// <summary>Whether bubbles can come from or through that cell. Cells on the check list were asked before and are not asked again.</summary>
-    public static bool IsPathConnectedToRoot(Cell? cell, List<Cell> checkList) => cell.Exists() && cell.FindRoot([], checkList, trial: null);
+    /// <summary>Whether bubbles can come from there. Cells on the check list were asked before, and are not asked again.</summary>
+    public static bool IsPathConnectedToRoot(Cell? cell, List<Cell> checkList) =>
+        cell.Exists() && cell.FindRoot([], checkList, trial: null);
 
     /// <summary>The way of the next bubble: from this cell to the root that it starts at. Empty when none can come.</summary>
     public List<Cell> GetMovePath()
@@ -64,12 +65,16 @@ public partial class Cell
         return path;
     }
 
-    /// <summary>From here up to below the builder, as if the board were empty.</summary>
+    /// <summary>From here up the preferred pulls to the last cell below a builder.</summary>
     public List<Cell> GetMovePathFromBuilder()
     {
         List<Cell> path = [];
-        for (var cell = this; cell.Exists() && !cell.IsBuilder() && !path.Contains(cell); cell = cell.CellsForNextMovePath().FirstOrDefault())
+        var cell = this;
+        while (cell.Exists() && !cell.IsBuilder() && !path.Contains(cell))
+        {
             path.Add(cell);
+            cell = cell.CellsForNextMovePath().FirstOrDefault();
+        }
         return path;
     }
 
@@ -106,7 +111,8 @@ public partial class Cell
         if (IsBuilder() || top.Exists()) return true;
         foreach (var step in NextCellPos3s)
         {
-            if (Game.Grid.GetCell(_pos3 + step) is { } next && next.IsEnablePath() && next.FindRoot(path, asked, trial)) return true;
+            if (Game.Grid.GetCell(_pos3 + step) is not { } next || !next.IsEnablePath()) continue;
+            if (next.FindRoot(path, asked, trial)) return true;
         }
         path.RemoveAt(path.Count - 1);
         return false;

@@ -20,9 +20,12 @@ public partial class Cell
 
         /// <summary>The lowest cells ask for bubbles first.</summary>
         public void SortMoveCellList() =>
-            _cellListForMove = [.. GetCellListToMove().OrderBy(cell => cell.HeightFromBottom).ThenBy(cell => cell.Pos3.ToVector3().Y)];
+            _cellListForMove =
+            [
+                .. GetCellListToMove().OrderBy(cell => cell.HeightFromBottom).ThenBy(cell => cell.Pos3.ToVector3().Y)
+            ];
 
-        /// <summary>Finds the way of the next bubble of every empty cell that can get one, and takes those bubbles off the board.</summary>
+        /// <summary>Finds the way of the next bubble of every empty cell, and takes those that the board has from their places.</summary>
         public void GenerateMovePath()
         {
             if (_cellListForMove is null) SortMoveCellList();

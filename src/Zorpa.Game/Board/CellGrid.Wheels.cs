@@ -27,8 +27,8 @@ public partial class Cell
         public IEnumerator DoWheelMove()
         {
             if (!Game.Cycle.IsGameStatePlay()) yield break;
-            var (cells, loops) = (CellMap, _cellMovePathMap);
-            var wheels = GetAllCellsByType(CellType.WHEELS).OfType<WheelsCell>().Where(wheel => loops?.ContainsKey(wheel.Pos3.ToKey()) ?? false).ToList();
+            var cells = CellMap;
+            var wheels = GetAllCellsByType(CellType.WHEELS).OfType<WheelsCell>().Where(IsOnLoop).ToList();
             if (wheels.Count == 0) yield break;
 
             foreach (var rope in _ropeCellMapList[_gridIdx].Values.OfType<WheelsRopeCell>())
@@ -53,7 +53,7 @@ public partial class Cell
             SortMoveCellList();
         }
 
-        /// <summary>Lays a rope along every loop, and hangs its wheels on it: they turn right and left in turns, like gears.</summary>
+        /// <summary>Lays a rope along every loop and hangs its wheels on it, which turn right and left by turns, like gears.</summary>
         private void PrepareWheelPath(Template template)
         {
             Dictionary<string, Cell> ropes = [];
@@ -65,7 +65,7 @@ public partial class Cell
                 for (var i = 0; i < loop.Count; i++)
                 {
                     var (place, next) = (loop[i], loop[(i + 1) % loop.Count]);
-                    _cellMovePathMap![place.ToKey()] = next;
+                    CellMovePathMap![place.ToKey()] = next;
                     // Across a gap the rope keeps its direction.
                     if (!IsGap(place, next)) direction = GetMoveDirection(next, place);
                     if (MakeRope(place, direction) is { } rope)
@@ -88,6 +88,8 @@ public partial class Cell
             rope.Pos3 = place;
             return rope;
         }
+
+        private bool IsOnLoop(Cell cell) => CellMovePathMap?.ContainsKey(cell.Pos3.ToKey()) ?? false;
 
         private static bool IsGap(Pos3 place, Pos3 next) => GetMoveDirection(next, place) == BubbleMoveType.WARP;
     }

@@ -21,7 +21,7 @@ public partial class Cell
         public enum ReserveType { RANDOM, SPECIAL_BLOCK, COMBO_BLOCK, COMBO_ENABLE, REPLAY }
 
         /// <summary>Cells whose bubbles changed since matches were last looked for.</summary>
-        public List<Cell> ChangedCellList { get; private set; } = [];
+        public List<Cell> ChangedCellList { get; } = [];
 
         /// <summary>Cells that matches have already been looked for from.</summary>
         public List<Cell> AlreadyProcessCellList { get; } = [];
@@ -58,10 +58,11 @@ public partial class Cell
             SortMoveCellList();
         }
 
+        /// <summary>Hides the cell, and takes it off the board if it is the one that lies there.</summary>
         public void RemoveCell(Cell cell)
         {
             _cellListForMove?.Remove(cell);
-            CellMap.Remove(cell.Pos3.ToKey());
+            if (GetCell(cell.Pos3) == cell) CellMap.Remove(cell.Pos3.ToKey());
             cell.Deactive();
         }
 

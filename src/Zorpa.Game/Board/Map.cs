@@ -54,7 +54,12 @@ public class Map : Component, IPressed, IDragged, IReleased
         SelectedCell = null;
     }
 
-    public void TurnOffTouch() => _collider2D.IsEnabled = false;
+    /// <summary>What was chosen stays. A finger that is still down marks nothing any more.</summary>
+    public void TurnOffTouch()
+    {
+        _collider2D.IsEnabled = false;
+        HideMarker();
+    }
 
     /// <summary>A tutorial that runs keeps the player from the board, unless it is about using an item there.</summary>
     private bool IsHeard(Touch touch) =>

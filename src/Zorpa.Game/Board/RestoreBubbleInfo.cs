@@ -20,7 +20,7 @@ public sealed class RestoreBubbleInfo(BubbleType type, short life, BubbleID? id)
 
     public override bool Equals(object? other) => other is Bubble bubble ? Equals(bubble) : Equals(other as RestoreBubbleInfo);
 
-    public override int GetHashCode() => ((Life.GetHashCode() ^ ((int)BubbleType * 397)) * 397) ^ (BubbleId?.GetHashCode() ?? 0);
+    public override int GetHashCode() => HashCode.Combine(BubbleType, Life, BubbleId?.BubbleIdStr);
 
     private bool Equals(BubbleType type, short life, BubbleID? id) =>
         type == BubbleType && life == Life && id?.BubbleIdStr == BubbleId?.BubbleIdStr;

@@ -30,7 +30,7 @@ public sealed class BoardShow : Shooter
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = drawing.Balance };
         StageManager.BalanceInfo.StageGoalList.AddRange(
             drawing.Goals.Select(goal => new PBStageGoal { GoalType = goal.Key, GoalCount = goal.Value }));
-        _stage = PBParser.ToQuentaStage(Stages.StageMap.Write(drawing))!;
+        _stage = PBParser.ToQuentaStage(Stages.StageMap.Write(drawing));
     }
 
     protected override void OnStarted()

@@ -76,21 +76,14 @@ public static partial class Server
             EmptyQueue();
             LoadingManager.EndServerConnectEffect();
             if (SceneManager.IsIngameScene) Try(request, () => Game.Shooter.RestoreCharacterTutorial());
-            Try(request, () => Dialogue.Show<ImagePopup>(
-                Dialogue.Table("dscription", PBExtension.ConnectFail, "imageType", "Sad", "hideXButton", false),
-                AppDirector.GotoLogin,
-                AppDirector.GotoLogin));
+            Try(request, () => ShowErrorDialogue(PBExtension.ConnectFail, AppDirector.GotoLogin, isGoToLogin: true));
         }
 
-        /// <summary>Lies above everything, even above the covers of a change of scene.</summary>
         private static void ShowErrorDialogue(string errorMessage, Action? okCallback, bool isGoToLogin)
         {
-            var dialogue = Dialogue.Show<ImagePopup>(
+            ShowAboveCovers<ImagePopup>(
                 Dialogue.Table("dscription", $"{Localizator.ToLocalString(errorMessage)}\n", "imageType", "Sad", "hideXButton", false),
-                okCallback,
                 okCallback);
-            UIManager.EnableTouchCanvasGroup();
-            if (dialogue.Exists()) UIManager.PutUIToCanvas(UICanvasType.PAUSE, dialogue.Object);
             if (!isGoToLogin) return;
             LoadingManager.EndServerConnectEffect();
             LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
@@ -98,7 +91,13 @@ public static partial class Server
         }
 
         private static void ShowBanDialogue(string message) =>
-            Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", message, "hideXButton", false), OnBanResoponse, OnBanResoponse);
+            ShowAboveCovers<BaseDialogue>(Dialogue.Table("dscription", message, "hideXButton", false), OnBanResoponse);
+
+        /// <summary>A request may fail while a cover hides a change of scene, and nobody could answer what lies below it.</summary>
+        private static void ShowAboveCovers<T>(DialogueHash? table, Action? callback) where T : BaseDialogue
+        {
+            if (Dialogue.Show<T>(table, callback, callback) is { } dialogue) UIManager.PutUIToCanvas(UICanvasType.PAUSE, dialogue.Object);
+        }
 
         /// <summary>However the dialogue is closed, the game ends.</summary>
         private static void OnBanResoponse()

@@ -8,7 +8,8 @@ public partial class MainGameManager
     public virtual IEnumerator ReadyToGameStart()
     {
         _gameState = GAME_STATE.GAME_READY;
-        return Tell(actor => actor.OnReadyToStart());
+        yield return Tell(actor => actor.OnReadyToStart());
+        SceneManager.CompleteScenePrepare();
     }
 
     public virtual IEnumerator GameStart()

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>The order of a stage's phases, from the ready board to its end.</summary>
-[Later("the start of a stage, skills, the bonus and the end")]
+[Later("who takes part, the beginning and the end of a stage, skills and the bonus")]
 public partial class MainGameManager : BaseGameManager
 {
     private readonly List<object> _waitingSkillArranges = [];

@@ -1,3 +1,5 @@
+using PB.Enum;
+
 namespace Zorpa;
 
 public partial class MainGameStageManager
@@ -70,7 +72,7 @@ public partial class MainGameStageManager
         Game.BubbleFactory.BuildReservedQueue();
         ReserveFirstSelectBubbles(stage);
         Game.Grid.ArrangeCenterPosition();
-        if (StageManager.GetStageType() == PB.Enum.PBStageType.Extra) Game.Grid.SetCellDefaultColor(ExtraCellColour);
+        if (StageManager.GetStageType() == PBStageType.Extra && Game.Instance is not SkillPreviewGame) Game.Grid.SetCellDefaultColor(ExtraCellColour);
     }
 
     /// <summary>Random colours come after the given ones, so that they can avoid completing a match with them.</summary>

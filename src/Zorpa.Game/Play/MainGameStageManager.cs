@@ -8,6 +8,9 @@ public partial class MainGameStageManager : BaseActor
     public const int MIN_BUBBLE_TYPE_COUNT = 5;
     public const int MAX_BUBBLE_TYPE_COUNT = 8;
 
+    /// <summary>Ways to lose, of which only some modes have any.</summary>
+    protected readonly List<GameConditionComponent> _loseCondition = [];
+
     public static int MaxType => Game.Stage.StageBubbleTypeCount;
 
     /// <summary>Null until the map has arrived.</summary>

@@ -7,6 +7,9 @@ public class StageClearManager : BaseActor
     /// <summary>The names of the stage's goals.</summary>
     public virtual List<string> GetMissions() => [.. Game.StageBalanceInfo.StageGoalList.Select(goal => goal.GoalType)];
 
+    /// <summary>Null when the stage has no goal of that name.</summary>
+    public virtual IClearChecker? GetChecker(string key) => null;
+
     /// <summary>Counts towards the goals of that name.</summary>
     public virtual void Notify(string key, int quantity) { }
 

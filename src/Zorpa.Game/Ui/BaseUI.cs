@@ -7,7 +7,7 @@ namespace Zorpa;
 public partial class BaseUI : BaseSceneObject
 {
     [Authored] private Button? _okButton;
-    [Authored] private Button? _closeButton;
+    [Authored] protected Button? _closeButton;
 
     private bool _isAppearing;
 

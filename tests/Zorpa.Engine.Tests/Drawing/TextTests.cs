@@ -36,6 +36,7 @@ public sealed class TextTests : IDisposable
     [InlineData("ja", "ちょっとまって", 5, "ちょっと|まって")]
     [InlineData("ja", "つづけますか？", 6, "つづけま|すか？")] // Not the last two letters alone.
     [InlineData("ja", "はい。つづけますか", 5, "はい。つづ|けますか")]
+    [InlineData("ja", "まちに\u200Bあたらしい\u200Bもの", 7, "まちに\u200B|あたらしい\u200Bもの")]
     [InlineData("tw", "所有挑戰都完成了。新的", 8, "所有挑戰都完成|了。新的")]
     [InlineData("th", "ภารกิจใหม่กำลังมา", 7, "ภารกิจ|ใหม่กำลัง|มา")]
     [InlineData("th", "เกมนี้ยาก", 4, "เกมนี้|ยาก")]
@@ -44,6 +45,16 @@ public sealed class TextTests : IDisposable
     {
         var text = Make(value, letters, 9);
         text.Language = language;
+        Assert.Equal(lines, string.Join('|', LinesOf(text)));
+    }
+
+    [Theory]
+    [InlineData("en", "leave the game now", 14, "leave the |game now")]
+    [InlineData("ja", "おわりますか。\u200Bまちは\u200Bいつでも\u200Bここ", 13, "おわりますか。\u200B|まちは\u200Bいつでも\u200Bここ")]
+    public void Balanced_lines_leave_no_word_alone_and_break_none(string language, string value, int letters, string lines)
+    {
+        var text = Make(value, letters, 9);
+        (text.Language, text.IsBalanced) = (language, true);
         Assert.Equal(lines, string.Join('|', LinesOf(text)));
     }
 
@@ -98,6 +109,11 @@ public sealed class TextTests : IDisposable
         Assert.InRange(text.Layout.Size, Em * 0.6f, Em * 2.4f / 3.6f);
         text.MinSize = 15;
         Assert.Equal(15, text.Layout.Size);
+
+        (text.Value, text.Wraps) = ("Go on", true);
+        Assert.Equal(Em, text.Layout.Size);
+        text.Value = "Going on";
+        Assert.Equal(["Going ", "on"], LinesOf(text));
     }
 
     [Fact]

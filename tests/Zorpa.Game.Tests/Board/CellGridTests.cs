@@ -63,6 +63,8 @@ public sealed class CellGridTests : BoardTest
         grid.Add(second);
         Assert.Equal(cell, grid.GetCell(cell.Pos3));
         Assert.NotEqual(grid.Object, second.Object.Parent);
+        grid.RemoveCell(second);
+        Assert.Equal(cell, grid.GetCell(cell.Pos3));
 
         grid.RemoveCell(cell);
         Assert.Null(grid.GetCell(cell.Pos3));

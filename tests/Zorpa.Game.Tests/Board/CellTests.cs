@@ -1,3 +1,5 @@
+using PB.Stage;
+
 namespace Zorpa.Tests;
 
 public sealed class CellTests : BoardTest
@@ -101,6 +103,20 @@ public sealed class CellTests : BoardTest
         Assert.Equal(middle, _cell.TopObject);
         Assert.Equal(low, _cell.GetOnCellObject(OnCellObjectType.Leaf));
         Assert.Equal([middle, low], Game.Grid.AllOnCellObjects.AsEnumerable().Reverse());
+    }
+
+    [Fact]
+    public void What_the_stage_asks_for_is_found_below_others_and_over_the_bubbles()
+    {
+        var goals = Game.StageBalanceInfo.StageGoalList;
+        _cell.PushBubble(Game.BubbleFactory.BuildBubble(BubbleType.Ice, null));
+        Lay("Bubble", 0);
+        Assert.False(_cell.HasMission());
+        goals.Add(new PBStageGoal { GoalType = _first.ID!.BubbleIdStr });
+        Assert.Equal((true, false), (_cell.HasMissionBubble(), _cell.HasMissionOnCellObject()));
+        goals[0].GoalType = "Leaf";
+        Assert.Equal((false, true), (_cell.HasMissionBubble(), _cell.HasMissionOnCellObject()));
+        Assert.False(At(0, 1).HasMission());
     }
 
     [Fact]

@@ -43,6 +43,21 @@ public sealed class FlowTests : BoardTest
         }
     }
 
+    [Fact]
+    public void A_shot_into_a_cell_that_is_still_being_filled_stays_there()
+    {
+        Board("v\n\no\n\no\n\no");
+        Assert.True(Host.StepUntil(Game.Grid.IsUnderChanging));
+        Host.Step(10);
+        var shot = Game.BubbleFactory.BuildBubble();
+        At(0, 0).Bubble = shot;
+        for (var i = 0; i < 60; i++)
+        {
+            Host.Step();
+            Assert.Equal(At(0, 0).Transform.Position, shot.Transform.Position);
+        }
+    }
+
     /// <summary>Each cell takes from the next one round, the last one also from a builder that lies lower.</summary>
     [Fact]
     public void Pulls_that_lead_round_and_upwards_end()
@@ -86,5 +101,22 @@ public sealed class FlowTests : BoardTest
         var before = GC.GetAllocatedBytesForCurrentThread();
         Host.Step(5);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    /// <summary>Whoever walks a way of the map asks for it: a bubble that stands at its beginning, or a kind of cell.</summary>
+    [Fact]
+    public void A_named_way_belongs_to_what_lies_where_it_begins()
+    {
+        List<Pos3> ofBubble = [Pos3.Up, Pos3.Zero], ofHole = [Pos3.Zero, Pos3.Up];
+        Map.Templates.Add(new Template
+        {
+            CellPathList = [new CellMovePathInfo { PathList = ofHole }, new CellMovePathInfo { PathList = ofBubble }],
+            Units = [new Unit { CellType = Cell.CellType.INVISIBLE }, new Unit { Pos = Pos3.Up, Bubbles = [new QuentaStage_Bubble()] }],
+        });
+        Begin();
+        Assert.Equal(ofBubble, Game.Grid.GetBubbleMovePath(At(0, 1).Bubble!));
+        Assert.Equal(ofBubble, Game.Grid.GetFirstBubbleMovePath());
+        Assert.Equal(ofHole, Game.Grid.GetAnotherMovePath(Cell.CellType.INVISIBLE));
+        Assert.Null(Game.Grid.GetAnotherMovePath(Cell.CellType.NONE));
     }
 }

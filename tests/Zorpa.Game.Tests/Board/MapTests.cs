@@ -63,7 +63,12 @@ public sealed class MapTests : BoardTest
     public void Touches_count_only_between_being_switched_on_and_off()
     {
         Tap(At(0, 0));
+        Host.Touches.Press(0, Screen(At(2, 0)));
+        Host.Step();
         _map.TurnOffTouch();
+        Host.Touches.Release(0);
+        Host.Step();
+        Assert.Equal((At(0, 0), false), (_map.SelectedCell, _marker.IsActive));
         Tap(At(2, 0));
         Assert.Equal(At(0, 0), _map.SelectedCell);
         _map.TurnOnTouch();

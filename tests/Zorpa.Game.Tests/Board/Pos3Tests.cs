@@ -27,8 +27,12 @@ public sealed class Pos3Tests
         Assert.All(Board, place => Assert.Equal(place, Pos3Helper.ToPos3(place.ToVector3())));
         Assert.Equal(Board.Length, Board.Select(place => place.ToKey()).Distinct().Count());
         Assert.Equal("1-10", new Pos3(1, -1).ToKey());
-        Assert.Equal("25-27", new Pos3(25, -27, 0).ToKey()[..5]);
+        Assert.Equal("25-272", new Pos3(25, -27).ToKey());
     }
+
+    [Fact]
+    public void A_circle_holds_every_place_at_its_distance() =>
+        Assert.Equal(Board.Where(place => Pos3.Distance(place, Pos3.Up) == 4).ToHashSet(), [.. Pos3Shape.Circle(4).Select(step => Pos3.Up + step)]);
 
     [Fact]
     public void Asking_for_a_key_costs_no_memory()

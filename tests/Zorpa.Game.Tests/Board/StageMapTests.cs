@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Zorpa.Tests;
 
 public sealed class StageMapTests : GameTest
@@ -26,10 +28,15 @@ public sealed class StageMapTests : GameTest
         { "\"y\": 1, \"z\": -1", "\"y\": 0, \"z\": 0", "Templates[0].Units[1].Pos is [x:0 y:0 z:0 ]" },
         { "\"y\": 1, \"z\": -1", "\"y\": 1, \"z\": 1", "Templates[0].Units[1].Pos is [x:0 y:1 z:1 ]" },
         { "\"y\": 1, \"z\": -1", "\"y\": 10, \"z\": -10", "Templates[0].Units[1].Pos is [x:0 y:10 z:-10 ]" },
+        // Added up in 32 bits, these give 0.
+        { "\"y\": 1, \"z\": -1", "\"x\": 2147483647, \"y\": 2147483647, \"z\": 2", "Templates[0].Units[1].Pos is [x:2147483647" },
+        { "\"y\": 1, \"z\": -1", "\"x\": -2147483648, \"y\": 2147483647, \"z\": 1", "Templates[0].Units[1].Pos is [x:-2147483648" },
         { "\"CellType\": 0", "\"CellType\": 9", "Templates[0].Units[1].CellType is 9" },
         { "\"CellType\": 0", "\"TheCellToBring\": [{ \"x\": 1 }]", "Templates[0].Units[1].TheCellToBring[0]" },
         { "\"Color\": 9", "\"Color\": 10", "Templates[0].Units[1].Bubbles[0].Color is 10" },
         { "\"BubbleType\": -1", "\"BubbleType\": 31", "Templates[0].Units[1].Bubbles[0].BubbleType is SPECIAL_BUBBLE_TYPE_NUM" },
+        { "\"RainbowBomb\"", "\"RainbowBomb\", \"Value\": 70000", "Templates[0].Units[1].Bubbles[1].Value is 70000" },
+        { "\"BuildInfos\": null", "\"BuildInfos\": [{ \"Weight\": 2147483647 }, { \"Weight\": 1 }]", "Templates[0].Units[3].BuildInfos has weights" },
         { "\"BuildInfos\": null", "\"BuildInfos\": [{ \"Bubbles\": null }]", "Templates[0].Units[3].BuildInfos[0].Bubbles is missing" },
         { "\"Leaf\"", "77", "Templates[0].Units[3].OnCellObjects[0].OnCellObjectType is 77" },
         { "\"PathList\": [{ \"x\": 1", "\"PathList\": [{ \"x\": 0, \"y\": 0, \"z\": 0 }, { \"x\": 1", "PathList[0] leads wheels to" },
@@ -42,7 +49,7 @@ public sealed class StageMapTests : GameTest
     [Fact]
     public void A_map_names_kinds_by_number_or_by_name()
     {
-        var stage = PBParser.ToQuentaStage(Sound)!;
+        var stage = PBParser.ToQuentaStage(Sound);
         stage.Check();
         var units = stage.Templates[0].Units;
         Assert.Equal(Cell.CellType.BUBBLE_BUILDER, units[0].CellType);
@@ -54,7 +61,7 @@ public sealed class StageMapTests : GameTest
 
         stage.UpdateTypeCount();
         Assert.Equal(new() { [Cell.CellType.BUBBLE_BUILDER] = 1, [Cell.CellType.NONE] = 1, [Cell.CellType.WHEELS] = 2 }, stage.CellTypeCount);
-        Assert.Equal(new() { [BubbleType.Normal] = 1, [BubbleType.RainbowBomb] = 1 }, PBParser.ToQuentaStage(stage.ToString())!.BubbleTypeCount);
+        Assert.Equal(new() { [BubbleType.Normal] = 1, [BubbleType.RainbowBomb] = 1 }, PBParser.ToQuentaStage(stage.ToString()).BubbleTypeCount);
     }
 
     [Theory]
@@ -62,14 +69,17 @@ public sealed class StageMapTests : GameTest
     public void A_broken_map_is_refused_with_the_name_of_the_field(string sound, string broken, string fault)
     {
         Assert.Contains(sound, Sound);
-        var stage = PBParser.ToQuentaStage(Sound.Replace(sound, broken))!;
+        var stage = PBParser.ToQuentaStage(Sound.Replace(sound, broken));
         Assert.Contains(fault, Assert.Throws<InvalidDataException>(stage.Check).Message);
     }
 
-    [Fact]
-    public void A_kind_that_is_no_word_of_ours_is_refused_with_its_place() =>
-        Assert.Contains("$.Templates[0].Units[0].CellType", Assert.Throws<System.Text.Json.JsonException>(
-            () => PBParser.ToQuentaStage(Sound.Replace("BUBBLE_BUILDER", "BUBBLE_BAKER"))).Message);
+    [Theory]
+    [InlineData("null", "The stage's map is null")]
+    [InlineData("{ \"Templates\": [{ \"Units\": [{ \"CellType\": \"BUBBLE_BAKER\" }] }] }", "$.Templates[0].Units[0].CellType")]
+    [InlineData("{ \"Templates\": [{ \"Units\": [{ \"Pos\": { \"x\": 99999999999 } }] }] }", "$.Templates[0].Units[0].Pos.x")]
+    [InlineData("{ \"SelectedColor\": [null] }", "$.SelectedColor[0]")]
+    public void A_text_that_is_no_map_is_refused_with_the_place(string text, string place) =>
+        Assert.Contains(place, Assert.Throws<JsonException>(() => PBParser.ToQuentaStage(text)).Message);
 
     [Fact]
     public void The_oldest_map_becomes_one_of_today()

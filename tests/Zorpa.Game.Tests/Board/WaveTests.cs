@@ -18,7 +18,7 @@ public sealed class WaveTests : BoardTest
     public void Whatever_is_shot_the_board_fills_again(int number)
     {
         var stage = Stage.Read(PBStageType.Main, number, Host.Assets.Load<string>($"stages/main/{number}"));
-        var map = PBParser.ToQuentaStage(StageMap.Write(stage))!;
+        var map = PBParser.ToQuentaStage(StageMap.Write(stage));
         Map.StageBubbleTypeCount = map.StageBubbleTypeCount;
         Map.Templates.AddRange(map.Templates);
         Begin();

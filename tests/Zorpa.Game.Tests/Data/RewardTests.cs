@@ -6,15 +6,11 @@ public sealed class RewardTests : PlayerTest
 
     private int _received;
 
-    public RewardTests()
-    {
-        var downloads = new Downloads();
-        downloads.Add("ui", [], ("Home_P_TimeItem", "<template name='Home_P_TimeItem'><HomeReceiveTimeItemPopup/></template>"));
-        downloads.End();
-        UIManager.OnLoadIntro();
-    }
+    public RewardTests() => UIManager.OnLoadIntro();
 
     private static HomeReceiveTimeItemPopup Popup => UIManager.GetUI<HomeReceiveTimeItemPopup>()!;
+
+    private static string Question => Popup.Object.FindNamed("Description", withInactive: true)!.Need<Text>().Value;
 
     [Fact]
     public void Rewards_add_up_until_they_were_shown()
@@ -40,10 +36,11 @@ public sealed class RewardTests : PlayerTest
         RewardChecker.CheckTimeItemRewardOnReceive("nobody_knows_this", 1, Receive);
         Assert.Equal(2, _received);
 
-        RewardChecker.CheckTimeItemRewardOnReceive(TimeItem, 30, Receive);
-        Assert.Equal(2, _received);
-        Popup.ReceiveAction!();
-        Assert.Equal(3, _received);
+        RewardChecker.CheckTimeItemRewardOnReceive(TimeItem, 30, () => RewardChecker.CheckTimeItemRewardOnReceive(TimeItem, 60, Receive));
+        Popup.OnClickOk();
+        Assert.Equal((2, true), (_received, Popup.IsActive));
+        Popup.OnClickOk();
+        Assert.Equal((3, false), (_received, Popup.IsActive));
     }
 
     [Theory]
@@ -54,13 +51,14 @@ public sealed class RewardTests : PlayerTest
         Localizator.PreInit();
         Player.AddItems(TimeItem, 10);
         RewardChecker.CheckTimeItemRewardOnReceive(TimeItem, 30, Receive);
-        Assert.Contains("10:00", Popup.Description);
+        Assert.Contains("10:00", Question);
         Sleep(TimeSpan.FromMinutes(1));
-        Assert.Contains("08:59", Popup.Description);
+        Assert.Contains("08:59", Question);
 
-        (isTaken ? Popup.ReceiveAction! : Popup.OnCloseUICallback!)();
+        if (isTaken) Popup.OnClickOk();
+        else Popup.OnClickClose();
         Sleep(TimeSpan.FromMinutes(1));
-        Assert.Contains("08:59", Popup.Description);
+        Assert.Contains("08:59", Question);
         Assert.Equal(isTaken ? 1 : 0, _received);
     }
 

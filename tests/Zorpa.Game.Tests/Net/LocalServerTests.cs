@@ -47,7 +47,7 @@ public sealed class LocalServerTests : GameTest, IAsyncDisposable
         Assert.NotEmpty(Ask<PBGetStageBalanceResponse>(ServerAPI.STAGE_BALANCE).StageGoalList);
 
         var map = AskForMap(null);
-        PBParser.ToQuentaStage(map.MapRawData)!.Check();
+        PBParser.ToQuentaStage(map.MapRawData).Check();
         var copy = Server.GetLocalRequest<PBGetStageResponse>(ServerAPI.STAGE_RAWDATA);
         Assert.Equal(map.MapRawData, copy!.MapRawData);
         var unchanged = AskForMap(copy);

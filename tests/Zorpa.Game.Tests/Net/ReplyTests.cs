@@ -20,42 +20,42 @@ public sealed class ReplyTests : ServerTest
     }
 
     [Theory]
-    [InlineData(200, 0, "ok", "")]
-    [InlineData(206, 0, "ok", "")]
+    [InlineData(200, 0, "ok", null)]
+    [InlineData(206, 0, "ok", null)]
     [InlineData(400, 1020, "fail 1020", "#warning_USER_MONEY_MAX")]
     [InlineData(400, 9999, "fail 9999", "#warning_UnknownError")]
     [InlineData(400, 0, "fail 0", "#warning_UnknownError")]
     [InlineData(403, 1024, "fail 0", "#warning_korea_ban")]
     [InlineData(500, 0, "fail 0", "#warning_server_connect_fail")]
     [InlineData(404, 0, "fail 0", "#warning_UnknownError")]
-    public void An_error_goes_to_the_caller_or_else_to_the_player(int status, int code, string heard, string message)
+    public void An_error_goes_to_the_caller_or_else_to_the_player(int status, int code, string heard, string? message)
     {
         Backend.Answer = _ => new Answer(status, new PBFailResponse { ErrorCode = code });
         Server.Request<PBIntegerResponse>(ServerAPI.HOME_INFO, _ => Hear("ok"), failure => Hear($"fail {failure}"), $"token={Secret}");
         Wait();
         Assert.Equal([heard], Heard);
-        Assert.DoesNotContain(Logged, text => text.StartsWith("ImagePopup"));
+        Assert.Null(Read<ImagePopup>());
 
         Server.Request<PBIntegerResponse>(ServerAPI.HOME_INFO, null, $"token={Secret}");
         Wait();
-        Assert.Equal(message == "" ? [] : [$"ImagePopup: {message}\n"], Logged.Where(text => text.StartsWith("ImagePopup")));
+        Assert.Equal(message, Read<ImagePopup>());
         Assert.Equal(2, Backend.Calls.Count);
     }
 
     [Theory]
-    [InlineData(200, "ok 7", "")]
-    [InlineData(206, "refused 7", "")]
-    [InlineData(204, "refused 0", "")]
-    [InlineData(400, "refused 0", "ImagePopup: #warning_UnknownError\n")]
-    [InlineData(500, "refused 0", "ImagePopup: #warning_server_connect_fail\n")]
-    public void A_typed_refusal_is_a_message(int status, string heard, string dialogue)
+    [InlineData(200, "ok 7", null)]
+    [InlineData(206, "refused 7", null)]
+    [InlineData(204, "refused 0", null)]
+    [InlineData(400, "refused 0", "#warning_UnknownError")]
+    [InlineData(500, "refused 0", "#warning_server_connect_fail")]
+    public void A_typed_refusal_is_a_message(int status, string heard, string? message)
     {
         Backend.Answer = _ => new Answer(status, status == 204 ? null : new PBIntegerResponse { Val = 7 });
         Server.Request<PBIntegerResponse, PBValidationResponse>(
             ServerAPI.PURCHASE, reply => Hear($"ok {reply.Val}"), refusal => Hear($"refused {refusal.ErrorCode}"), $"token={Secret}");
         Wait();
         Assert.Equal([heard], Heard);
-        Assert.Equal(dialogue == "" ? [] : [dialogue], Logged.Where(text => text.StartsWith("ImagePopup")));
+        Assert.Equal(message, Read<ImagePopup>());
     }
 
     [Fact]
@@ -65,13 +65,12 @@ public sealed class ReplyTests : ServerTest
         var loose = Util.Run(Forever());
         Server.Request<PBIntegerResponse>(ServerAPI.HOME_INFO, null, failCallback: code => Hear($"{code}"));
         Wait();
-        Assert.False(loose!.IsRunning);
+        Assert.Equal((false, "#warning_DuplicateLoginError"), (loose!.IsRunning, Read<ImagePopup>()));
         Server.Request<PBIntegerResponse, PBValidationResponse>(ServerAPI.PURCHASE, null, _ => Hear("never"));
         Server.Request<PBIntegerResponse>(ServerAPI.BAN, null, failCallback: code => Hear($"waiting {code}"));
         Wait();
         Assert.Equal(["401", "waiting 0"], Heard);
-        Assert.Equal(Enumerable.Repeat("ImagePopup: #warning_DuplicateLoginError\n", 2), Logged.Where(text => text.StartsWith("ImagePopup")));
-        Assert.Equal(Secret, Server.Cookie);
+        Assert.Equal((Secret, "#warning_DuplicateLoginError"), (Server.Cookie, Read<ImagePopup>()));
 
         static System.Collections.IEnumerator Forever()
         {
@@ -84,10 +83,41 @@ public sealed class ReplyTests : ServerTest
     {
         Backend.Answer = _ => new Answer(400, new PBFailResponse { ErrorCode = 1024 });
         Server.Request<PBIntegerResponse>(ServerAPI.HOME_INFO, null, failCallback: code => Hear($"{code}"));
+        Wait();
+        Assert.Equal("#warning_korea_ban", Read<BaseDialogue>());
         Server.Request<PBIntegerResponse, PBValidationResponse>(ServerAPI.PURCHASE, null, _ => Hear("refused"));
         Wait();
+        Assert.Equal("#warning_korea_ban", Read<BaseDialogue>());
         Assert.Empty(Heard);
-        Assert.Equal(Enumerable.Repeat("BaseDialogue: #warning_korea_ban", 2), Logged.Where(text => text.StartsWith("BaseDialogue")));
+    }
+
+    [Theory]
+    [InlineData(0, 0, "#warning_server_connect_fail")]
+    [InlineData(401, 0, "#warning_DuplicateLoginError")]
+    [InlineData(400, 1020, "#warning_USER_MONEY_MAX")]
+    [InlineData(400, 1024, "#warning_korea_ban")]
+    [InlineData(200, 0, "REQUEST_FAIL")]
+    public void Every_message_can_be_answered_while_a_cover_hides_the_screen(int status, int code, string message)
+    {
+        new SceneObject("Camera").Add<Camera>();
+        UIManager.GenerateManager();
+        LoadingManager.Instance.Init(LoadingManager.LoadingFlag.DEFAULT, null);
+        LoadingManager.Instance.Cover(LoadingManager.LoadingFlag.DEFAULT);
+        Backend.Answer = _ => status switch
+        {
+            0 => null,
+            200 => new Answer(status, Broken),
+            _ => new Answer(status, new PBFailResponse { ErrorCode = code }),
+        };
+        Server.Request<PBIntegerResponse, PBValidationResponse>(ServerAPI.PURCHASE, null, null);
+        Wait();
+        var dialogue = Host.Scenes.Find<BaseDialogue>()!;
+        var ok = dialogue.Object.FindNamed("Ok")!;
+        Assert.Equal((message, ok), (dialogue.Object.FindNamed("Description")!.Need<Text>().Value.Trim(), Host.Tap(ok)));
+        Assert.False(dialogue.Object.IsActive);
+
+        BaseDialogue[] next = [Dialogue.Show<BaseDialogue>(null, null, null)!, Dialogue.Show<ImagePopup>(null, null, null)!];
+        Assert.All(next, later => Assert.Equal(UIManager.GetCanvasTransform(UICanvasType.ON_UI), later.Object.Parent));
     }
 
     [Fact]
@@ -103,8 +133,7 @@ public sealed class ReplyTests : ServerTest
         Server.Request<PBFailResponse, PBValidationResponse>(ServerAPI.PURCHASE, null, refusal => Hear($"refused {refusal.ErrorCode}"));
         Wait();
         Assert.Equal("refused 0", Heard[^1]);
-        Assert.Contains("BaseDialogue: REQUEST_FAIL", Logged);
-        Assert.Equal(4, Backend.Calls.Count);
+        Assert.Equal((4, "REQUEST_FAIL"), (Backend.Calls.Count, Read<BaseDialogue>()));
     }
 
     /// <summary>A purchase that is sent twice is paid twice.</summary>

@@ -81,9 +81,8 @@ public sealed class RequestTests : ServerTest
         Wait();
         Assert.Equal(["first 0", "second 0", "third 0"], Heard);
         Assert.Equal(Enumerable.Repeat("/api/home/info", 5), Backend.Paths);
-        Assert.Equal(2, Logged.Count);
-        Assert.StartsWith("api/home/info got no answer: ", Logged[0]);
-        Assert.Equal("ImagePopup: #warning_server_connect_fail", Logged[1]);
+        Assert.StartsWith("api/home/info got no answer: ", Assert.Single(Logged));
+        Assert.Equal("#warning_server_connect_fail", Read<ImagePopup>());
 
         Backend.Answer = _ => new Answer(200);
         Server.Request<PBSuccessResponse>(ServerAPI.HOME_INFO, _ => Hear("again"));

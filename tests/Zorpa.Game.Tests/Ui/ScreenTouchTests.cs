@@ -61,10 +61,9 @@ public sealed class ScreenTouchTests : ScreenTest
             seen.Add(Open(UICanvasType.UI) + ", " + Open(UICanvasType.ON_UI));
         }
         Assert.Equal(["First Third, HomeTopBar", "First, HomeTopBar", ", HomeTopBar"], seen.Select(open => open.Replace("home_topbar", "HomeTopBar")));
-        Assert.Empty(Logged);
         Host.Step(31);
         Host.PressBack();
-        Assert.Contains("#ui_game_close", Assert.Single(Logged));
+        Assert.Equal("#ui_game_close", Read<BaseDialogue>());
     }
 
     [Fact]

@@ -18,13 +18,13 @@ public partial class Bubble
         _looks = [.. FindPictures().Select(picture => new PictureLook(picture))];
     }
 
-    /// <summary>Does something later, unless the bubble has gone back to its pool by then.</summary>
+    /// <summary>Does something later, unless the bubble has gone back to its pool by then, or lay there already.</summary>
     public void DelayedAction(Action action, float seconds)
     {
         var use = _use;
         Util.DelayedAction(() =>
         {
-            if (use == _use && this.Exists()) action();
+            if (use == _use && !IsCollected && this.Exists()) action();
         }, seconds);
     }
 
@@ -48,12 +48,15 @@ public partial class Bubble
     }
 
     /// <summary>For the factory: somebody gets it.</summary>
-    internal void BeginUse() => IsCollected = false;
+    internal void BeginUse()
+    {
+        _use++;
+        IsCollected = false;
+    }
 
     /// <summary>For the factory: it is as good as new for the next one who gets it, and nobody's plans reach it any more.</summary>
     internal void EndUse()
     {
-        _use++;
         (IsCollected, _isLeaving, HammerOn) = (true, false, false);
         (ParentCell, WarpMovePhase, _beforeSortingLayer) = (null, MOVEPHASE_START, "");
         Transform.LocalScale = Vector3.One;

@@ -23,9 +23,11 @@ public partial class BubbleFactory
     /// <summary>The next bubble to shoot. What the stage itself has chosen comes as it was chosen.</summary>
     public Bubble BuildReservedBubble()
     {
-        var color = NextColor();
-        _lastMadeBubbles.Add(color);
-        return BuildNormalBubble(color);
+        var bubble = !HasReservedShootBubble() && RepeatedColor() is { } repeated
+            ? BuildRandomBubbleExcept([repeated])
+            : BuildNormalBubble(NextColor());
+        _lastMadeBubbles.Add(bubble.ID!);
+        return bubble;
     }
 
     /// <summary>The stage chooses this colour. It comes before all that was chosen earlier.</summary>
@@ -47,7 +49,6 @@ public partial class BubbleFactory
 
     private BubbleID NextColor()
     {
-        if (!HasReservedShootBubble() && RepeatedColor() is { } repeated) return GetBubbleHashExcept([repeated]);
         if (!_reservedHash.TryPop(out var color)) return GetRandBubbleID();
         _forceReservedCount = Math.Max(_forceReservedCount - 1, 0);
         return color;

@@ -43,6 +43,7 @@ internal static class StageMapCheck
             Each(info.Bubbles, $"{at}.Bubbles", Check);
             if (info.Weight < 0) throw Wrong($"{at}.Weight", $"is {info.Weight}, less than nothing");
         });
+        if (unit.BuildInfos?.Sum(info => (long)info.Weight) > int.MaxValue) throw Wrong($"{field}.BuildInfos", "has weights too large to draw from");
     }
 
     private static void Check(QuentaStage_Bubble bubble, string field)
@@ -51,6 +52,8 @@ internal static class StageMapCheck
         Known(bubble.BubbleType, $"{field}.BubbleType");
         // Numbers are kept free for kinds to come; without a material there is no such bubble yet.
         if (QuentaResources.BubbleMaterial(bubble.BubbleType) is null) throw Wrong($"{field}.BubbleType", $"is {bubble.BubbleType}, which no bubble is made of");
+        if (bubble.BubbleType != BubbleType.Normal && bubble.Value != (short)bubble.Value)
+            throw Wrong($"{field}.Value", $"is {bubble.Value}; a bubble counts from {short.MinValue} to {short.MaxValue}");
     }
 
     private static void Known<T>(T value, string field) where T : struct, Enum
@@ -60,14 +63,17 @@ internal static class StageMapCheck
 
     private static void Step(Pos3 step, string field)
     {
-        if (step.x + step.y + step.z != 0) throw Wrong(field, $"is {step}; x, y and z must add up to 0");
+        // Huge numbers would wrap around to 0.
+        if ((long)step.x + step.y + step.z != 0) throw Wrong(field, $"is {step}; x, y and z must add up to 0");
     }
 
     private static void Place(Pos3 place, string field)
     {
         Step(place, field);
-        if (Pos3.Distance(place, Pos3.Zero) > Reach) throw Wrong(field, $"is {place}, more than {Reach} cells from the middle");
+        if (!IsNear(place.x) || !IsNear(place.y) || !IsNear(place.z)) throw Wrong(field, $"is {place}, more than {Reach} cells from the middle");
     }
+
+    private static bool IsNear(int steps) => steps is >= -Reach and <= Reach;
 
     private static void Each<T>([NotNull] List<T>? items, string field, Action<T, string> check)
     {

@@ -8,7 +8,7 @@ public abstract class LightningPop : BasePopComponent
         var own = Game.Grid.PickBubbleAt(bubble.Pos3);
         var targets = PickTargets(bubble);
         var seconds = SecondsToHit(delay);
-        if (targets.Count > 0) Util.DelayedAction(() => targets.ForEach(Select), delay);
+        foreach (var target in targets) target.DelayedAction(() => Select(target), delay);
         if (own.Exists()) Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(seconds, [own], PopType.RainbowCenter));
         if (targets.Count > 0) Game.Pops.PushPopInfo(Strike(bubble, [.. targets], seconds));
     }

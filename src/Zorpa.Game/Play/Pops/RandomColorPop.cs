@@ -10,7 +10,7 @@ public sealed class RandomColorPop : BasePopComponent
         if (grid.GetRandomCellsHasNormalBubble(1).FirstOrDefault() is not { } cell) return;
         var targets = grid.PickBubblesWithType(cell.Bubble!.ID);
         if (targets.Count == 0) return;
-        Util.DelayedAction(() => targets.ForEach(target => target.PlayAnimation(Bubble.BubbleAnimation.Select(target.Life))), delay);
+        foreach (var target in targets) target.DelayedAction(target.Select, delay);
         var seconds = Game.POP_DELAY + delay + PopManager.RAINBOW_EFFECT_TIME;
         Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(seconds, [.. targets], PopType.Rainbow) with { RainbowPos3 = bubble.Pos3 });
     }

@@ -2,15 +2,40 @@ namespace Zorpa;
 
 /// <summary>Asks before the player takes an item that works for a time.</summary>
 [Bundleable("Home_P_TimeItem")]
-[Later("its look and its buttons")]
-public class HomeReceiveTimeItemPopup : BaseUI
+public sealed class HomeReceiveTimeItemPopup : BaseUI
 {
-    public string Description { get; private set; } = "";
+    /// <summary>Of the background, with a description of <see cref="DEFAULT_TEXT_SIZE"/>.</summary>
+    private const float DEFAULT_HEIGHT = 310;
 
-    /// <summary>What its button does.</summary>
-    public Action? ReceiveAction { get; private set; }
+    private const float DEFAULT_TEXT_SIZE = 58.5f;
 
-    public void SetTimeItemId(string itemId, int count, Action receiveAction) => ReceiveAction = receiveAction;
+    [Authored] private Image? _timeItemImage;
+    [Authored] private Text? _descText;
+    [Authored] private Area? _bg;
 
-    public void SetDesc(string text) => Description = text;
+    private Action? _receiveAction;
+
+    public void SetTimeItemId(string itemId, int count, Action? receiveAction)
+    {
+        _receiveAction = receiveAction;
+        if (_timeItemImage.Exists()) _timeItemImage.Sprite = QuentaResources.Thumbnail(itemId, count);
+    }
+
+    /// <summary>In the player's language already. The background grows with it.</summary>
+    public void SetDesc(string text)
+    {
+        if (!_descText.Exists()) return;
+        _descText.Value = text;
+        if (!_bg.Exists()) return;
+        var height = _descText.PreferredHeight - DEFAULT_TEXT_SIZE + DEFAULT_HEIGHT;
+        _bg.Resize(_bg.Size with { Y = Math.Max(DEFAULT_HEIGHT, height) });
+    }
+
+    /// <summary>Closes first: with what comes next, the same popup may open again.</summary>
+    public override void OnClickOk()
+    {
+        base.OnClickOk();
+        UIManager.Close(this);
+        _receiveAction?.Invoke();
+    }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa;
 
 /// <summary>Churros, rubies and coins above the town.</summary>
@@ -7,4 +9,11 @@ public class HomeTopBar : BaseUI
 {
     /// <summary>Reads the wallet again.</summary>
     public void UpdateData() { }
+
+    /// <summary>Churros fly from there into their counter.</summary>
+    public void PlayAddChurros(Vector3 origin) { }
+
+    public void PlayAddCoin(Vector3 origin) { }
+
+    public void PlayAddRuby(Vector3 origin) { }
 }

@@ -3,4 +3,13 @@ namespace Zorpa;
 /// <summary>Everything that can be bought.</summary>
 [Bundleable("Home_P_Shop")]
 [Later("tabs and products")]
-public class HomeShop : BaseUI;
+public class HomeShop : BaseUI
+{
+    public bool IsCoinShop() => false;
+
+    public bool IsRubyShop() => false;
+
+    public void SetCoinUI() { }
+
+    public void SetRubyUI() { }
+}

@@ -86,6 +86,19 @@ public sealed class BombTests : BoardTest
         Assert.Equal((there.X, there.Y, 0), (here.X, here.Y, rainbow.Transform.LocalAngle));
     }
 
+    [Fact]
+    public void A_rainbow_that_is_taken_back_on_its_way_lands_nowhere_and_holds_nobody_up()
+    {
+        Place(BubbleType.MiniBomb);
+        var cell = Game.Grid.GetCell(Middle + Pos3.Down)!;
+        var rainbow = Game.BubbleFactory.BuildBubble(BubbleType.RainbowBomb);
+        rainbow.Fly(cell);
+        Host.Step(20);
+        Game.BubbleFactory.CollectBubble(rainbow);
+        Play(Game.Cycle.Do(Game.Cycle.EndTurn));
+        Assert.DoesNotContain(rainbow, cell.GetBubbles());
+    }
+
     private void Place(BubbleType type)
     {
         Signs['*'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = type }] };

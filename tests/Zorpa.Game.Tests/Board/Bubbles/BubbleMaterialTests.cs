@@ -60,6 +60,16 @@ public sealed class BubbleMaterialTests : BubblesTest
     }
 
     [Fact]
+    public void What_needs_a_delay_does_nothing_at_a_moment_that_has_none()
+    {
+        var bubble = Factory.BuildBubble();
+        bubble.Life = 0;
+        foreach (var component in new BaseBubbleComponent[] { new DecreaseLifeWithAnim(), new SelfPop(), new LifeCheckerForSelfPop() })
+            component.DoAction(bubble, []);
+        Assert.Equal(0, bubble.Life);
+    }
+
+    [Fact]
     public void Sweets_fall_out_as_long_as_there_are_lives()
     {
         var bubble = Factory.BuildBubble();

@@ -45,6 +45,9 @@ public sealed class BubbleTests : BubblesTest
         bubble.NormalPop(0.5f);
         bubble.RemoveSelfWithoutMissionUpdate(1);
         bubble.RemoveSelfWithoutMissionUpdate(0);
+        // Somebody still holds it and doesn't know that it has gone.
+        bubble.NormalPop(0.5f);
+        bubble.RemoveSelfWithoutMissionUpdate(1);
         var others = Enumerable.Range(0, 4).Select(_ => Factory.BuildBubble(color, BubbleType.Normal, null)).ToList();
         Assert.DoesNotContain(bubble, others);
         Assert.Same(bubble, Factory.BuildBubble(color, BubbleType.Normal, null));

@@ -3,7 +3,7 @@ namespace Zorpa;
 /// <summary>The bubble plays a clip, some time after the moment's own delay.</summary>
 public sealed class AnimationPlayer : BaseBubbleComponent
 {
-    [Authored("animationName")] private string _animationName = "";
+    [Authored] private string _animationName = "";
     [Authored] public float DelayTime;
 
     public override void DoAction(Bubble bubble, object?[] args) =>

@@ -5,7 +5,8 @@ public sealed class DecreaseLifeWithAnim : BaseBubbleComponent
 {
     public override void DoAction(Bubble bubble, object?[] args)
     {
+        if (args is not [float delay, ..]) return;
         var life = --bubble.Life;
-        bubble.DelayedAction(() => bubble.PlayAnimation(Bubble.BubbleAnimation.Pop(life)), (float)args[0]!);
+        bubble.DelayedAction(() => bubble.PlayAnimation(Bubble.BubbleAnimation.Pop(life)), delay);
     }
 }

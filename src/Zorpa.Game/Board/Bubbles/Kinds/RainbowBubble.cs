@@ -49,8 +49,10 @@ public class RainbowBubble : Bubble
         Default();
         SetSort(SortingLayer.INGAMEUI);
         Transform.Position = Game.Pops.RainbowStartPos with { Z = 0 };
-        Util.DelayedAction(() => TakeOff(cell.Transform.Position, moveTime), APPEAR_TIME);
-        Util.DelayedAction(() => Land(cell), APPEAR_TIME + moveTime);
+        DelayedAction(() => TakeOff(cell.Transform.Position, moveTime), APPEAR_TIME);
+        DelayedAction(() => Land(cell), APPEAR_TIME + moveTime);
+        // The game goes on even when it was taken back on its way.
+        Util.DelayedAction(() => Game.Cycle.ReleaseWaitingObject(this), APPEAR_TIME + moveTime);
     }
 
     public IEnumerator LerpScale(float moveTime)
@@ -74,7 +76,7 @@ public class RainbowBubble : Bubble
         var bend = Vector3.Cross(Vector3.Normalize(way), side) * Between(_curveOffsetMin, _curveOffsetMax);
         var wayPoint = start + way * Between(_curvePointMin, _curvePointMax) + bend;
         PlayAnimation(BubbleAnimation.Fly);
-        Util.Run(LerpScale(moveTime));
+        Run(LerpScale(moveTime));
         SoundManager.PlaySfx("sb_rainbow");
         Zorpa.Move.BezierMoveObject(Object, moveTime, start, wayPoint, destination, Vector3.UnitY, Stations, Ease.Linear);
     }
@@ -84,7 +86,6 @@ public class RainbowBubble : Bubble
         cell.Bubble = this;
         SetSort(SortingLayer.ON_BUBBLE);
         Appear();
-        Game.Cycle.ReleaseWaitingObject(this);
     }
 
     private float Between(float min, float max) => float.Lerp(min, max, Host.Random.NextSingle());

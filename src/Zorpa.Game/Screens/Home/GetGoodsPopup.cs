@@ -1,0 +1,14 @@
+namespace Zorpa;
+
+/// <summary>Coins, rubies or other goods that the player earned.</summary>
+[Bundleable("Home_P_GetGoods")]
+public sealed class GetGoodsPopup : BaseUI
+{
+    [Authored] private Text? _earnedGoodsText;
+    [Authored] private Image? _goodsImage;
+
+    public void SetData(ItemType type, int count) =>
+        ThumbnailHelper.UpdateGoodsSprite(_goodsImage, _earnedGoodsText, type, count);
+
+    protected override void OnShow() => SoundManager.PlaySfx("event_popup_reward_coin");
+}

@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>Marks a product of the shop that brings churros.</summary>
+public sealed class HomeShopChurrosItem : Component;

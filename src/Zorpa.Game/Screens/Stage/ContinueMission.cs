@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Zorpa;
+
+/// <summary>One goal of the stage, in the popups that open when it ends.</summary>
+public sealed class ContinueMission : Component
+{
+    public BaseClearChecker? ClearChecker { get; private set; }
+
+    public void SetChecker(BaseClearChecker checker)
+    {
+        ClearChecker = checker;
+        checker.Object.SetParent(Object, keepWorld: false);
+        checker.Transform.LocalPosition = Vector3.Zero;
+    }
+
+    /// <summary>Takes over how far the stage has come.</summary>
+    public void Renew()
+    {
+        if (!ClearChecker.Exists() || Game.StageClear.GetChecker(ClearChecker.ClearType) is not { } live) return;
+        (ClearChecker.Goal, ClearChecker.Current) = (live.Goal, live.Current);
+        ClearChecker.UpdateClearUI();
+    }
+}
