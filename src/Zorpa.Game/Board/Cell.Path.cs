@@ -78,13 +78,12 @@ public partial class Cell
         return path;
     }
 
-    /// <summary>Lets one bubble flow into an empty cell, in a trial. The map remembers where it came from.</summary>
-    public static void RecursiveMoveBubbleByMovePath(Dictionary<Cell, Cell> moveMap, List<Cell> list, Cell cell, ITrial trial)
+    /// <summary>Lets what comes next flow into an empty cell, in a trial. The map remembers where it came from.</summary>
+    public static void RecursiveMoveBubbleByMovePath(Dictionary<Cell, Cell> moveMap, List<Cell> list, Cell cell, TrialBoard trial)
     {
         if (trial.TopOf(cell).Exists()) return;
         List<Cell> path = [];
-        if (!cell.FindRoot(path, [], trial) || trial.Pick(path[^1]) is not { } bubble) return;
-        trial.Put(cell, bubble);
+        if (!cell.FindRoot(path, [], trial) || !trial.Move(path[^1], cell)) return;
         moveMap[cell] = path[^1];
         list.Add(cell);
     }
@@ -101,7 +100,7 @@ public partial class Cell
     /// Appends the way from here to the first root that the pulls lead to. No cell is asked twice: it couldn't know better,
     /// and pulls that lead in a circle come to an end.
     /// </summary>
-    private bool FindRoot(List<Cell> path, List<Cell> asked, ITrial? trial)
+    private bool FindRoot(List<Cell> path, List<Cell> asked, TrialBoard? trial)
     {
         if (asked.Contains(this)) return false;
         asked.Add(this);

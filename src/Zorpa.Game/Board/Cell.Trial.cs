@@ -29,18 +29,17 @@ public partial class Cell
     public static List<Bubble>? GetComboPopList(Cell originCell, List<Cell> originPopList)
     {
         if (originPopList.Count < CellGrid.MIN_POP_NUM) return null;
-        if (originCell.BubbleType == BubbleType.Normal && originPopList.Count > CellGrid.MIN_POP_NUM) originPopList.Remove(originCell);
-
         var trial = new TrialBoard();
+        if (originCell.BubbleType == BubbleType.Normal && originPopList.Count > CellGrid.MIN_POP_NUM)
+        {
+            originPopList.Remove(originCell);
+            trial.MakeBomb(originCell);
+        }
         foreach (var cell in originPopList)
         {
             if (!cell.IsBubbleFixed()) trial.Hit(cell);
         }
-        List<Cell> filled = [];
-        Dictionary<Cell, Cell> sources = [];
-        foreach (var cell in originPopList.OrderBy(cell => cell.HeightFromBottom).ThenBy(cell => cell.Pos3.ToVector3().Y))
-            RecursiveMoveBubbleByMovePath(sources, filled, cell, trial);
-        return Game.Grid.FindPops(filled, trial);
+        return Game.Grid.FindPopsAfterFlow(trial);
     }
 
     /// <summary>Adds all that the bombs among these cells reach, and the bombs among those. Rainbows set nothing off.</summary>
@@ -52,7 +51,7 @@ public partial class Cell
         {
             if (reached[i].Bubble is not { } bomb || !bomb.IsSpecialBombExceptRainbow() || specialBombCellList.Contains(reached[i])) continue;
             specialBombCellList.Add(reached[i]);
-            foreach (var cell in bomb.GetPopComponent()?.GetPopList(bomb) ?? [])
+            foreach (var cell in ReachOf(bomb))
             {
                 if (known.Add(cell)) reached.Add(cell);
             }
@@ -67,7 +66,7 @@ public partial class Cell
         if (bomb.BubbleType == BubbleType.RainbowBomb) bomb.ID = shot;
         try
         {
-            var cells = bomb.GetPopComponent()?.GetPopList(bomb) ?? [];
+            var cells = ReachOf(bomb);
             InsertRecursivePopListTo([this], ref cells);
             return cells;
         }
@@ -76,6 +75,10 @@ public partial class Cell
             bomb.ID = before;
         }
     }
+
+    /// <summary>A cross bomb pops along several lines, each with a component of its own.</summary>
+    private static List<Cell> ReachOf(Bubble bomb) =>
+        [.. bomb.Material!.Pop.Select(info => info.Component).OfType<BasePopComponent>().SelectMany(pop => pop.GetPopList(bomb)).Distinct()];
 
     private static List<Bubble> TopBubblesOf(List<Cell> cells)
     {

@@ -6,17 +6,21 @@ public partial class Cell
     /// The board as it would be after some moves. Only the stacks that the moves touch are copied; the real ones, their
     /// bubbles and their pictures stay as they are.
     /// </summary>
-    public sealed class TrialBoard : ITrial
+    public sealed class TrialBoard
     {
         /// <summary>Bottom first.</summary>
         private readonly Dictionary<Cell, List<Bubble>> _touched = [];
 
+        private Bubble? _bomb;
+
+        /// <summary>The uppermost bubble of a cell.</summary>
         public Bubble? TopOf(Cell cell) =>
             _touched.TryGetValue(cell, out var stack) ? stack.Count == 0 ? null : stack[^1] : cell.Bubble;
 
         /// <summary>The colour that counts for matches.</summary>
         public BubbleID? ColourOf(Cell cell)
         {
+            if (_bomb.Exists() && TopOf(cell) == _bomb) return null;
             if (!_touched.TryGetValue(cell, out var stack)) return cell.BubbleID;
             for (var i = stack.Count - 1; i >= 0; i--)
             {
@@ -33,15 +37,18 @@ public partial class Cell
             if (TopOf(cell) is { IsUnAffectable: false, IsUnPickable: false } top && top.PickCount + 1 >= top.Life) Remove(cell);
         }
 
-        /// <summary>Takes the top bubble, to lay it elsewhere. However many lives it has, it flows in one piece.</summary>
-        public Bubble? Pick(Cell cell)
-        {
-            if (TopOf(cell) is not { IsUnAffectable: false } top) return null;
-            Remove(cell);
-            return top;
-        }
+        /// <summary>A bomb comes to lie there and matches nothing. What lies there now stands for it.</summary>
+        public void MakeBomb(Cell cell) => _bomb = TopOf(cell);
 
-        public void Put(Cell cell, Bubble bubble) => StackOf(cell).Add(bubble);
+        /// <summary>Lets all that lies in one cell flow into another. False when there is nothing.</summary>
+        public bool Move(Cell from, Cell to)
+        {
+            var stack = StackOf(from);
+            if (stack.Count == 0) return false;
+            StackOf(to).AddRange(stack);
+            stack.Clear();
+            return true;
+        }
 
         private void Remove(Cell cell)
         {

@@ -34,12 +34,17 @@ public partial class Cell
             return matches;
         }
 
-        /// <summary>The bubbles of all groups that these cells belong to in a trial.</summary>
-        internal List<Bubble> FindPops(List<Cell> cells, TrialBoard trial)
+        /// <summary>Lets the board flow in a trial, and gives the bubbles of all groups that come together by it.</summary>
+        internal List<Bubble> FindPopsAfterFlow(TrialBoard trial)
         {
+            if (_cellListForMove is null) SortMoveCellList();
+            List<Cell> filled = [];
+            Dictionary<Cell, Cell> sources = [];
+            foreach (var cell in _cellListForMove!) RecursiveMoveBubbleByMovePath(sources, filled, cell, trial);
+
             List<Bubble> bubbles = [];
             BeginSearch();
-            foreach (var cell in cells)
+            foreach (var cell in filled)
             {
                 if (!Take(cell)) continue;
                 List<Cell> group = [cell];

@@ -55,6 +55,67 @@ public sealed class BoardQueryTests : BoardTest
     }
 
     [Fact]
+    public void Cells_come_in_the_order_in_which_the_board_got_them()
+    {
+        Signs['l'] = new Unit
+        {
+            Bubbles = [new QuentaStage_Bubble { Color = MapEditor_BubbleColor.BUBBLE_B }],
+            OnCellObjects = [new QuentaStage_OnCellObject { OnCellObjectType = OnCellObjectType.Leaf }],
+        };
+        Signs['m'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.MiniBomb }] };
+        Board("""
+            l   a   o
+              m   l
+            a   o   m
+            """);
+        var grid = Game.Grid;
+        // Each cell has the number that it has in the drawing. Empty ones are made last.
+        List<Cell> cells = [At(0, 1), At(2, 0), At(4, -1), At(1, 0), At(3, -1), At(0, 0), At(2, -1), At(4, -2)];
+        string Numbers(IEnumerable<Cell?> found) => string.Concat(found.Select(cell => cells.IndexOf(cell!) + 1));
+        string NumbersOf(IEnumerable<Bubble?> found) => Numbers(found.Select(bubble => bubble?.ParentCell));
+        Pos3 first = At(0, 0).Pos3, last = At(4, -2).Pos3;
+        var colour = grid.CellsOfColor(Id('a'));
+
+        (string Expected, string Found)[] answers =
+        [
+            ("12456837", Numbers(grid.AllCells)),
+            ("16", Numbers(grid.LineOf(first, Pos3Direction.X))),
+            ("258", Numbers(grid.LineOf(last, Pos3Direction.Y))),
+            ("246", Numbers(grid.LineOf(first, Pos3Direction.Z))),
+            ("1", Numbers(grid.PickUpCells(first, 2))),
+            ("25", Numbers(grid.PickLeftUpCells(last, 2))),
+            ("24", Numbers(grid.PickRightUpCells(first, 2))),
+            ("", Numbers(grid.PickRightUpCells(new Pos3(-1, 1), 2))),
+            ("26", Numbers(colour)),
+            ("15", Numbers(grid.GetAllObjectAttachedCells(OnCellObjectType.Leaf))),
+            ("125600", NumbersOf(grid.GetBubbleByType(BubbleType.Normal))),
+            ("48", NumbersOf(grid.GetSpecialBombs())),
+            ("48", NumbersOf(grid.PickBubblesWithBubbleType(BubbleType.MiniBomb))),
+            ("62", NumbersOf(grid.PickBubblesWithCellList([At(0, 0), At(2, -1), At(2, 0)]))),
+            ("15", NumbersOf(grid.PickBubblesWithType(Id('b')))),
+            ("", Numbers(colour)),
+        ];
+        Assert.All(answers, answer => Assert.Equal(answer.Expected, answer.Found));
+        Assert.Empty(grid.AllBubbles);
+    }
+
+    [Fact]
+    public void A_thing_over_several_cells_is_found_once_and_while_one_of_them_shows_it()
+    {
+        Board("""
+            a   b
+              c
+            """);
+        var grid = Game.Grid;
+        var (wide, cover) = (Lay(OnCellObjectType.Leaf, 0, At(0, 0), At(2, -1)), Lay(OnCellObjectType.Bingo, 1, At(0, 0)));
+        Assert.Equal([wide], grid.GetOnCellObjectByType(OnCellObjectType.Leaf));
+        cover.AddParent(At(2, -1));
+        Assert.Empty(grid.GetOnCellObjectByType(OnCellObjectType.Leaf));
+        Assert.Equal([wide], grid.GetOnCellObjectByTypeIgnoreDepth(OnCellObjectType.Leaf));
+        Assert.Equal([cover], grid.GetAllOnCellObject(OnCellObjectType.Bingo));
+    }
+
+    [Fact]
     public void A_row_wavers_outwards_from_its_start()
     {
         Board(Hive);
@@ -108,6 +169,15 @@ public sealed class BoardQueryTests : BoardTest
         Assert.Equal(1 / 3f, Game.Grid.GetObstacleBubbleRate());
         Assert.Equal(2 / 7f, Game.Grid.GetOpenCellRate());
         Assert.Equal(0, Game.Grid.GetMissionCellUnderObstaclesRate());
+    }
+
+    private static BaseOnCellObject Lay(OnCellObjectType type, int order, params Cell[] cells)
+    {
+        var thing = QuentaResources.OnCellObject(OnCellObjectType.Leaf, "Leaf")!.Get<BaseOnCellObject>()!;
+        thing.Type = type;
+        thing.SetOrder(order);
+        foreach (var cell in cells) thing.AddParent(cell);
+        return thing;
     }
 
     private static List<Pos3> Steps(IEnumerable<Cell> cells) => [.. cells.Select(cell => cell.Pos3 - Middle)];

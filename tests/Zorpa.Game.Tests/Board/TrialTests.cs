@@ -3,26 +3,33 @@ namespace Zorpa.Tests;
 /// <summary>What a shot would pop, told without touching the board.</summary>
 public sealed class TrialTests : BoardTest
 {
-    [Fact]
-    public void What_falls_into_the_gap_and_pops_then_is_counted_too()
+    [Theory]
+    [InlineData("bbacab", 3, 6)]
+    [InlineData("bbabaa", 4, 4)] // a bomb comes between
+    [InlineData("ibbcaa", 3, 6)] // ice falls with the friend below it
+    public void What_falls_into_the_gap_and_pops_then_is_counted_too(string column, int matched, int all)
     {
+        Signs['i'] = new Unit
+        {
+            Bubbles = [new QuentaStage_Bubble { Color = MapEditor_BubbleColor.BUBBLE_A }, new QuentaStage_Bubble { BubbleType = BubbleType.Ice }],
+        };
+        Board(string.Join("\n\n", column.AsEnumerable()));
+        var info = At(0, 2).GetPopInfoByID(At(0, 3).BubbleID);
+        Assert.Equal((matched, all), (info.PopCountByMatching3, info.PopBubbleList!.Distinct().Count()));
+    }
+
+    [Fact]
+    public void A_cross_bomb_reaches_along_all_its_lines()
+    {
+        Signs['x'] = Holding(BubbleType.CrossBomb);
         Board("""
-            b
-
-            b
-
-            a
-
-            c
-
-            a
-
-            b
+              a
+            b   b
+              x
+            a   a
+              b
             """);
-        var info = At(0, 2).GetPopInfoByID(At(0, 1).BubbleID);
-        Assert.Equal(3, info.PopCountByMatching3);
-        Assert.Equal(Game.Grid.AllBubbles.ToHashSet(), info.PopBubbleList!.ToHashSet());
-        Assert.Equal(6, info.Count);
+        Assert.Equal(Game.Grid.AllBubbles.ToHashSet(), At(1, 0).GetPopInfoByID(Id('c')).PopBubbleList!.ToHashSet());
     }
 
     [Fact]

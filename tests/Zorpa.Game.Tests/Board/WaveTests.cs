@@ -3,7 +3,7 @@ using Zorpa.Stages;
 
 namespace Zorpa.Tests;
 
-/// <summary>Real stages, shot at without aim: after every shot the board pops and flows until it is whole again.</summary>
+/// <summary>Real stages, shot at again and again.</summary>
 public sealed class WaveTests : BoardTest
 {
     private const int Shots = 60;
@@ -17,11 +17,7 @@ public sealed class WaveTests : BoardTest
     [InlineData(5)]
     public void Whatever_is_shot_the_board_fills_again(int number)
     {
-        var stage = Stage.Read(PBStageType.Main, number, Host.Assets.Load<string>($"stages/main/{number}"));
-        var map = PBParser.ToQuentaStage(StageMap.Write(stage));
-        Map.StageBubbleTypeCount = map.StageBubbleTypeCount;
-        Map.Templates.AddRange(map.Templates);
-        Begin();
+        Begin(number);
 
         for (var shot = 0; shot < Shots; shot++)
         {
@@ -41,6 +37,44 @@ public sealed class WaveTests : BoardTest
             }
             CheckBoard();
         }
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(5)]
+    public void What_is_told_of_a_shot_comes_true(int number)
+    {
+        Begin(number);
+        var followed = 0;
+        for (var shot = 0; shot < Shots; shot++)
+        {
+            var colour = RandomHelper.Random(Game.BubbleFactory.GetAllBubbleHashs())!;
+            // Larger matches leave a bomb behind, which may reach further.
+            var info = RandomHelper.Random(Game.Grid.GetPopInfoListOccurPop(colour).Where(info => info.PopCountByMatching3 == 3).ToList());
+            if (info is null) continue;
+
+            // The bubble that the shot replaces is free at once, and may come back from a builder.
+            info.PopBubbleList!.Remove(info.Cell!.Bubble!);
+            var before = Game.Grid.AllBubbles.FindAll(bubble => bubble != info.Cell.Bubble);
+            Shoot(info.Cell, colour);
+            Play(Game.Cycle.Do(Game.Cycle.Pop));
+            Play(Game.Cycle.Do(Game.Cycle.PostPop));
+            Play(Game.Cycle.Do(Game.Cycle.ArrangeBubble));
+            Play(Game.Cycle.Do(Game.Cycle.Pop));
+            Assert.Equal(before.Except(Game.Grid.AllBubbles).ToHashSet(), info.PopBubbleList.ToHashSet());
+            if (info.Count > 2) followed++;
+            Settle();
+        }
+        Assert.NotEqual(0, followed);
+    }
+
+    private void Begin(int number)
+    {
+        var stage = Stage.Read(PBStageType.Main, number, Host.Assets.Load<string>($"stages/main/{number}"));
+        var map = PBParser.ToQuentaStage(StageMap.Write(stage));
+        Map.StageBubbleTypeCount = map.StageBubbleTypeCount;
+        Map.Templates.AddRange(map.Templates);
+        Begin();
     }
 
     private static void Shoot(Cell cell, BubbleID colour)
