@@ -11,10 +11,11 @@ public class BaseLoading : Component
 
     private const string Appear = "Appear";
     private const string Disappear = "Disappear";
+    private const string Return = "Return";
 
     protected LoadingHash? _hashTable;
 
-    /// <summary>What hides the screen. A change of scene waits for its clips "Appear" and "Disappear", where it has them.</summary>
+    /// <summary>What hides the screen. A change of scene waits for its clips "Appear", "Disappear" and "Return", where it has them.</summary>
     [Authored] private SceneObject? _loadingObject;
 
     private Canvas? _canvas;
@@ -42,8 +43,10 @@ public class BaseLoading : Component
     public virtual IEnumerator CoverEnumerator()
     {
         Cover();
+        // It was leaving, and the next scene is on its way already.
+        if (IsPlaying(Disappear)) Picture?.Play(Return);
         do yield return null;
-        while (IsPlaying(Appear));
+        while (IsPlaying(Appear) || IsPlaying(Return));
     }
 
     /// <summary>For work to be done while a scene loads.</summary>

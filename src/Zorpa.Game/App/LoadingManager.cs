@@ -59,6 +59,13 @@ public sealed class LoadingManager : Singleton<LoadingManager>
         if (!HomeGacha.OnGachaLoading) Instance.Uncover(LoadingFlag.SERVER);
     }
 
+    /// <summary>Whoever waited under this cover is gone, also a gacha that kept it for itself.</summary>
+    public static void EndServerConnectEffect()
+    {
+        HomeGacha.OnGachaLoading = false;
+        HideServerConnectEffect();
+    }
+
     /// <summary>Options from keys and values by turns.</summary>
     public static LoadingHash? Table(params object?[] keysAndValues) => OptionTable.From<LoadingHash>(keysAndValues);
 

@@ -57,13 +57,12 @@ public sealed partial class SceneManager
         current.IsRunning = true;
         while (current.Begin() is { } request)
         {
+            // Without a cover of its own it comes in behind the one that is still there.
+            var flag = request.Flag == LoadingFlag.NONE ? raised : request.Flag;
             current.State = SceneLoadingState.COVER;
-            yield return Attempt(Cover(request));
-            if (request.Flag != LoadingFlag.NONE && request.Flag != raised)
-            {
-                covers.Uncover(raised);
-                raised = request.Flag;
-            }
+            yield return Attempt(Cover(flag, request.Options));
+            if (flag != raised) covers.Uncover(raised);
+            raised = flag;
             if (current.Next is not null) continue;
 
             GC.Collect();
@@ -76,7 +75,10 @@ public sealed partial class SceneManager
             if (current.Next is not null) continue;
 
             current.State = SceneLoadingState.UNCOVER;
-            yield return Attempt(covers.UncoverScreen_Enumerator(raised));
+            var uncovering = Instance.Run(covers.UncoverScreen_Enumerator(raised));
+            while (uncovering.IsRunning && current.Next is null) yield return Wait.EndOfStep;
+            uncovering.Stop();
+            if (current.Next is not null) continue;
             covers.Uncover(raised);
             raised = LoadingFlag.NONE;
         }
@@ -84,10 +86,10 @@ public sealed partial class SceneManager
         current.State = SceneLoadingState.END;
     }
 
-    private static IEnumerator Cover(Request request)
+    private static IEnumerator Cover(LoadingFlag flag, LoadingHash? options)
     {
-        LoadingManager.Instance.Init(request.Flag, request.Options);
-        yield return LoadingManager.Instance.CoverScreen_Enumerator(request.Flag);
+        LoadingManager.Instance.Init(flag, options);
+        yield return LoadingManager.Instance.CoverScreen_Enumerator(flag);
     }
 
     private static IEnumerator LoadSceneByAsync(string scene, LoadingFlag flag)
@@ -103,20 +105,15 @@ public sealed partial class SceneManager
         yield return null;
     }
 
-    private static IEnumerator AddScene(string scene)
-    {
-        var loading = Host.Current.Scenes.Load(scene, adding: true);
-        while (!loading.IsDone) yield return null;
-    }
-
     /// <summary>
     /// Over also when the steps fail, which the log tells: a missing scene or a broken cover leaves the player where he is,
-    /// and never behind a cover for good.
+    /// and never behind a cover for good. What follows happens in the same step, so that between two covers nothing is
+    /// seen or touched.
     /// </summary>
-    private static Wait Attempt(IEnumerator steps)
+    private static IEnumerator Attempt(IEnumerator steps)
     {
         var routine = Instance.Run(steps);
-        return Wait.Until(() => !routine.IsRunning);
+        while (routine.IsRunning) yield return Wait.EndOfStep;
     }
 
     private sealed record Request(string Scene, LoadingFlag Flag, LoadingHash? Options);

@@ -40,10 +40,7 @@ public sealed partial class SceneManager : Singleton<SceneManager>
     }
 
     /// <summary>Beside the scene that is there, without a cover.</summary>
-    public static void LoadSkillPreviewScene()
-    {
-        if (Instance is { } manager) manager.Run(AddScene(Scene.SKILLPREVIEW_SCENE));
-    }
+    public static void LoadSkillPreviewScene() => Host.Current.Scenes.Load(Scene.SKILLPREVIEW_SCENE, adding: true);
 
     /// <summary>For screens that the cover opened at home: what happens there at every entry follows when they close.</summary>
     public static void OpenedUICloseCallback()
@@ -61,6 +58,8 @@ public sealed partial class SceneManager : Singleton<SceneManager>
 
     private static void OnLoadedScene(LoadedScene scene, bool isAdded)
     {
-        if (!isAdded) UIManager.UpdateCamera();
+        if (isAdded) return;
+        UIManager.UpdateCamera();
+        EndServerConnectEffect();
     }
 }

@@ -74,7 +74,7 @@ public static partial class Server
             // The dialogue is all that is heard of a typed one.
             if (request.IsRefusalTyped) _requestQueue.Remove(request);
             EmptyQueue();
-            LoadingManager.HideServerConnectEffect();
+            LoadingManager.EndServerConnectEffect();
             if (SceneManager.IsIngameScene) Try(request, () => Game.Shooter.RestoreCharacterTutorial());
             Try(request, () => ShowErrorDialogue(PBExtension.ConnectFail, AppDirector.GotoLogin, isGoToLogin: true));
         }
@@ -85,6 +85,7 @@ public static partial class Server
                 Dialogue.Table("dscription", $"{Localizator.ToLocalString(errorMessage)}\n", "imageType", "Sad", "hideXButton", false),
                 okCallback);
             if (!isGoToLogin) return;
+            LoadingManager.EndServerConnectEffect();
             LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
             if (Util.HasInstance()) Util.Instance.StopRoutines();
         }

@@ -35,5 +35,7 @@ public partial class Game
         _UI = Util.GetSingletoneComponent<GameUIManager>();
         _Character = Util.GetSingletoneComponent<InGameCharacter>();
         _BubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();
+        // It fills its pools when it is first asked for, and the first pop has no time for that.
+        _ = EffectFactory.Instance;
     }
 }

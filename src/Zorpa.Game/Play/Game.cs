@@ -31,6 +31,7 @@ public partial class Game : SingletonSceneObject<Game>
 
     public static GameMode GameMode => Instance._mode;
 
+    [Later("replays")]
     public static bool IsReplayGame() => false;
 
     /// <summary>For whoever leaves a stage or begins it again: nothing of it goes on.</summary>

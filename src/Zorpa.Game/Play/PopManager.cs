@@ -15,6 +15,9 @@ public partial class PopManager : BaseActor
 
     private readonly Queue<BubblePopInfo> _popInfoList = [];
 
+    /// <summary>What was put into the queue last.</summary>
+    private BubblePopInfo _newest;
+
     /// <summary>Neighbours that felt a pop of this phase.</summary>
     private readonly List<Bubble> _checkedNeighborBubbles = [];
 
@@ -32,7 +35,13 @@ public partial class PopManager : BaseActor
     {
         if (info.PopList is null) return;
         foreach (var part in info.PopList) part.BubbleList.RemoveAll(bubble => !bubble.Exists());
+        if (IsOneBlastWith(_newest, info))
+        {
+            _newest.PopList!.AddRange(info.PopList);
+            return;
+        }
         info.IsSpecialMaking |= BuildSpecialBubbleInfoByPattern(info);
+        _newest = info;
         _popInfoList.Enqueue(info);
     }
 
@@ -99,6 +108,10 @@ public partial class PopManager : BaseActor
         BuildRainbowBubble();
         EndClearCycle();
     }
+
+    /// <summary>The lines of a cross bomb are one pop, and one combo.</summary>
+    private bool IsOneBlastWith(BubblePopInfo waiting, BubblePopInfo next) => _popInfoList.Count > 0
+        && next.BombBubble.Exists() && next.BombBubble == waiting.BombBubble && next.PopType == waiting.PopType;
 
     private void PopQueue(Action end)
     {

@@ -9,6 +9,8 @@ public partial class BaseUI : BaseSceneObject
     [Authored] private Button? _okButton;
     [Authored] protected Button? _closeButton;
 
+    private bool _isAppearing;
+
     [Authored("canvas")] public UICanvasType CanvasType { get; set; }
     [Authored("dimmer")] public DimmedType DimmedType { get; set; }
 
@@ -41,6 +43,9 @@ public partial class BaseUI : BaseSceneObject
 
     public int SiblingIndex => Object.SiblingIndex;
 
+    /// <summary>Seen, or about to be in the next step.</summary>
+    internal bool IsOpen => this.Exists() && (_isAppearing || Object.IsActive);
+
     /// <summary>On top of its canvas.</summary>
     public void ShowUI()
     {
@@ -50,7 +55,7 @@ public partial class BaseUI : BaseSceneObject
 
     public void CloseUI()
     {
-        Object.IsActive = false;
+        SetActive(false);
         OnClose();
         OnCloseUICallback?.Invoke();
     }
@@ -58,7 +63,7 @@ public partial class BaseUI : BaseSceneObject
     /// <summary>Made ahead of use, it waits closed.</summary>
     public void PreAddUI()
     {
-        Object.IsActive = false;
+        SetActive(false);
         OnPreAdd();
     }
 
@@ -66,7 +71,7 @@ public partial class BaseUI : BaseSceneObject
 
     public void PopUI()
     {
-        Object.IsActive = true;
+        SetActive(true);
         ClearCloseCallbacks();
         OnPopUI();
     }
@@ -116,12 +121,31 @@ public partial class BaseUI : BaseSceneObject
     /// <summary>Restored from a snapshot.</summary>
     protected virtual void OnPopUI() => OnShow();
 
-    internal void Appear()
+    /// <summary>The callbacks go now and not when it appears: whoever opens it sets them right after this call.</summary>
+    internal void ShowNextStep()
+    {
+        ClearCloseCallbacks();
+        SetActive(false);
+        _isAppearing = true;
+        Util.DelayedAction(AppearUnlessClosed, 0);
+    }
+
+    private void AppearUnlessClosed()
+    {
+        if (!_isAppearing || !this.Exists()) return;
+        Appear();
+        UIManager.RenewDimmed();
+    }
+
+    private void Appear()
     {
         Object.SiblingIndex = int.MaxValue;
-        Object.IsActive = true;
+        SetActive(true);
         OnShow();
     }
 
-    internal void ClearCloseCallbacks() => (OnCloseUICallback, OnClickCloseUICallback) = (null, null);
+    /// <summary>Whatever was about to happen in the next step no longer counts.</summary>
+    private void SetActive(bool isActive) => (_isAppearing, Object.IsActive) = (false, isActive);
+
+    private void ClearCloseCallbacks() => (OnCloseUICallback, OnClickCloseUICallback) = (null, null);
 }

@@ -43,7 +43,7 @@ public sealed partial class UIManager
 
     public static void Close(BaseUI screen)
     {
-        if (screen.IsActive) screen.CloseUI();
+        if (screen.IsOpen) screen.CloseUI();
         RenewDimmed();
     }
 
@@ -52,8 +52,8 @@ public sealed partial class UIManager
     {
         if (Instance is not { } manager) return;
         // What they call when they close may open and make others, which stay.
-        foreach (var screen in manager.Screens.FindAll(screen => screen is { IsActive: true, AlwaysOpen: false }))
-            if (screen.IsActive) screen.CloseUI();
+        foreach (var screen in manager.Screens.FindAll(screen => screen is { IsOpen: true, AlwaysOpen: false }))
+            if (screen.IsOpen) screen.CloseUI();
         manager.HideDimmed();
     }
 
@@ -78,8 +78,16 @@ public sealed partial class UIManager
         return Show(GetUI(type)!);
     }
 
-    private static BaseUI? GetUI(Type type) =>
-        Instance?.Screens.Find(screen => screen.GetType() == type) ?? Instance?.Screens.Find(type.IsInstanceOfType);
+    private static BaseUI? GetUI(Type type)
+    {
+        BaseUI? derived = null;
+        foreach (var screen in Instance?.Screens ?? [])
+        {
+            if (screen.GetType() == type) return screen;
+            if (type.IsInstanceOfType(screen)) derived ??= screen;
+        }
+        return derived;
+    }
 
     private static bool Has(Type type) => GetUI(type)?.GetType() == type;
 
@@ -88,13 +96,7 @@ public sealed partial class UIManager
 
     private static BaseUI Show(BaseUI screen)
     {
-        if (screen.ActiveNextFrame)
-        {
-            screen.Object.IsActive = false;
-            // Now and not when it appears: whoever opens it sets them right after this call.
-            screen.ClearCloseCallbacks();
-            Util.DelayedAction(screen.Appear, 0);
-        }
+        if (screen.ActiveNextFrame) screen.ShowNextStep();
         else screen.ShowUI();
         EventManager.CheckEventPopup(screen.PlacementType);
         UIEventManager.Notify(screen.GetType().FullName!);

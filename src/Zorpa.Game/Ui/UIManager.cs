@@ -45,7 +45,6 @@ public sealed partial class UIManager : Component
     {
         if (Instance is not { } manager) return;
         manager.CloseForNewScene(manager.Screens);
-        ClearEventPopupQueue();
         manager.ReleaseCovers();
         manager.Object.DestroyNow();
         Shared.Instance = null;
@@ -72,7 +71,7 @@ public sealed partial class UIManager : Component
     private void CloseForNewScene(IEnumerable<BaseUI> screens)
     {
         _isChangingScene = true;
-        foreach (var screen in screens.Where(screen => screen.IsActive).ToArray())
+        foreach (var screen in screens.Where(screen => screen.IsOpen).ToArray())
         {
             try
             {
@@ -84,6 +83,7 @@ public sealed partial class UIManager : Component
             }
         }
         HideDimmed();
+        IsShowEventPopup = false;
         _isChangingScene = false;
     }
 

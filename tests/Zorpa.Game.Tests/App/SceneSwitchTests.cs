@@ -10,7 +10,8 @@ public sealed class SceneSwitchTests : ScreenTest
     {
         var downloads = new Downloads();
         downloads.Add("scenes", [],
-            Scene("OstrelScene", "<TitleBeginning/>"), Scene("InGameScene", ""), Scene("IntroScene", ""), Scene("HomeScene", "<ReadyAtOnce/>"));
+            Scene("OstrelScene", "<TitleBeginning/>"), Scene("InGameScene", ""), Scene("IntroScene", ""), Scene("HomeScene", "<ReadyAtOnce/>"),
+            Scene("SkillPreviewScene", ""));
         downloads.End();
         UIManager.GenerateManager();
         Host.Scenes.Loaded += (scene, _) => _entered.Add(scene.Name);
@@ -101,6 +102,24 @@ public sealed class SceneSwitchTests : ScreenTest
         LoadHomeScene(LoadingManager.LoadingFlag.OPENUI, null);
         Assert.Equal((SceneLoadingState.END, false), (State, IsOpenedUIByLoading));
         Assert.Equal(["HomeScene"], _entered);
+    }
+
+    [Fact]
+    public void A_preview_stands_beside_the_scene_without_a_switch()
+    {
+        LoadSkillPreviewScene();
+        Assert.True(Host.StepUntil(() => _entered.Count > 0, 60));
+        Assert.Equal((SceneLoadingState.COVER, false, true), (State, IsSkillPreviewScene, IsOstrelScene));
+    }
+
+    [Fact]
+    public void What_the_scene_before_waited_for_holds_up_nobody_in_the_next_one()
+    {
+        LoadingManager.ShowServerConnectEffect();
+        HomeGacha.OnGachaLoading = true;
+        LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+        Assert.True(Host.StepUntil(() => State == SceneLoadingState.END));
+        Assert.Equal((false, ""), (HomeGacha.OnGachaLoading, Open(UICanvasType.PAUSE)));
     }
 
     private static (string, string) Scene(string name, string content) =>

@@ -86,6 +86,33 @@ public sealed class PopManagerTests : BoardTest
         Assert.False(Game.Pops.IsPoppedOnThisCycle(BubbleType.Normal));
     }
 
+    [Fact]
+    public void A_skill_counts_its_own_combos_and_waits_for_its_pops()
+    {
+        Board("""
+            a   b   a
+              b   a
+            """);
+        Push(PopType.Matching3, At(0, 0));
+        Play(PopNow());
+        Game.Cycle.ChangeCycleType(CYCLE_TYPE.SKILL);
+        Play(Game.Cycle.DoSkill(() => Tell(Game.Pops.OnReadyForSkill)));
+        Assert.Equal(0, Game.Pops.ComboCount);
+
+        Push(PopType.Matching3, At(2, -1));
+        Assert.InRange(StepsOf(Game.Cycle.DoSkill(() => Tell(Game.Pops.OnPopSkill))), 6, 8);
+        Assert.Equal(1, Game.Pops.ComboCount);
+
+        Play(Game.Cycle.DoSkill(() => Tell(Game.Pops.OnEndSkill)));
+        Assert.False(Game.Pops.IsPoppedOnThisCycle(BubbleType.Normal));
+
+        static System.Collections.IEnumerator Tell(Action phase)
+        {
+            phase();
+            yield return null;
+        }
+    }
+
     [Theory]
     [InlineData(14, null)]
     [InlineData(15, "Good")]

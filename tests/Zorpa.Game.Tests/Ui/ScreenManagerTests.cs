@@ -30,14 +30,28 @@ public sealed class ScreenManagerTests : ScreenTest
     [Fact]
     public void Callbacks_set_after_opening_are_heard_also_when_the_screen_appears_one_step_later()
     {
-        Template<DerivedScreen>("activeNextFrame='true'");
+        Template<DerivedScreen>("activeNextFrame='true' dimmer='WITH_DIMMED'");
         var screen = UIManager.ShowUI<DerivedScreen>()!;
         screen.OnCloseUICallback = Call;
         Assert.False(screen.IsActive);
         Host.Step(2);
-        Assert.True(screen.IsActive);
+        Assert.Equal("Dimmer Derived", Open(UICanvasType.UI));
         UIManager.Close(screen);
         Assert.Equal(1, _called);
+    }
+
+    [Fact]
+    public void A_screen_that_is_closed_before_it_appears_stays_closed()
+    {
+        Template<DerivedScreen>("activeNextFrame='true'");
+        UIManager.ShowUI<DerivedScreen>()!.OnCloseUICallback = Call;
+        UIManager.CloseUI<DerivedScreen>();
+        Host.Step(2);
+        Assert.Equal((1, ""), (_called, Open(UICanvasType.UI)));
+        UIManager.ShowUI<DerivedScreen>();
+        UIManager.CloseAll();
+        Host.Step(2);
+        Assert.Equal("", Open(UICanvasType.UI));
     }
 
     [Fact]

@@ -84,6 +84,21 @@ public sealed class ScreenOrderTests : ScreenTest
     }
 
     [Fact]
+    public void A_popup_that_never_says_it_is_done_holds_up_the_others_only_until_the_next_scene()
+    {
+        Template<GoneScreen>();
+        UIManager.EnqueueEventPopup<GoneScreen>();
+        UIManager.EnqueueEventPopup<FirstScreen>();
+        UIManager.ShowEventPopup();
+        UIManager.CloseUI<GoneScreen>();
+        UIManager.ShowEventPopup();
+        Assert.Equal("", Open(UICanvasType.UI));
+        UIManager.ResetUiInstance();
+        UIManager.ShowEventPopup();
+        Assert.Equal("First", Open(UICanvasType.UI));
+    }
+
+    [Fact]
     public void Who_waits_for_a_screen_hears_when_it_opens()
     {
         var heard = 0;

@@ -55,6 +55,8 @@ public partial class Bubble
     public virtual void CheckLife(float delayTime)
     {
         if (IsUnPickable || Life >= 1) return;
+        // A pop beside it may have taken the life that its cell still counted on.
+        if (ParentCell is { } cell && cell.Bubble == this) cell.PickBubble();
         if (Material!.IsAccumulateOnRemove) Game.Pops.AccumulateAchievementPopResult(Name);
         RemoveSelf(PopManager.COLLECT_WAIT_TIME + delayTime);
     }

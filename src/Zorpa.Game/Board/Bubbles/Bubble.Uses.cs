@@ -59,6 +59,7 @@ public partial class Bubble
     {
         (IsCollected, _isLeaving, HammerOn) = (true, false, false);
         (ParentCell, WarpMovePhase, _beforeSortingLayer) = (null, MOVEPHASE_START, "");
+        _swing?.Stop();
         Transform.LocalScale = Vector3.One;
         Transform.LocalRotation = Quaternion.Identity;
         foreach (var look in _looks) look.Restore();

@@ -34,17 +34,21 @@ public sealed class BombTests : BoardTest
         Place(type);
         Shoot();
         Assert.Equal(emptied, Empty().Count);
+        Assert.Equal(1, Game.Pops.ComboCount);
         Assert.Empty(Logged);
     }
 
-    [Fact]
-    public void A_line_bomb_points_along_another_line_each_turn()
+    /// <summary>It swings there for a while, but doesn't miss its line when the player is quick.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(60)]
+    public void A_line_bomb_points_along_another_line_each_turn(int pause)
     {
         Place(BubbleType.LineBomb);
         for (var turn = 0; turn < 2; turn++)
         {
             NextTurn();
-            Host.Step(60);
+            Host.Step(pause);
         }
         Shoot();
         Assert.Equal(Game.Grid.LineOf(Middle, Pos3Direction.Y), Empty(), (a, b) => a.ToHashSet().SetEquals(b));

@@ -32,6 +32,16 @@ public sealed class ObstacleTests : BoardTest
     }
 
     [Fact]
+    public void A_blast_and_a_pop_beside_it_take_two_lives_at_once()
+    {
+        var cell = Place(BubbleType.Box, lives: 2, coversFriend: false);
+        Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(0, [At(1, 1).PickBubble()], PopType.Matching3));
+        Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(0, [cell.PickBubble()], PopType.NoAroundPop, affectedType: BubbleType.MiniBomb));
+        Play(Game.Cycle.Do(Game.Cycle.Pop));
+        Assert.False(cell.HasBubble());
+    }
+
+    [Fact]
     public void Ice_melts_when_the_friend_below_is_matched_and_not_beside_other_pops()
     {
         var cell = Place(BubbleType.Ice, lives: 1, coversFriend: true);

@@ -15,15 +15,19 @@ public sealed class ViewRotatorPunch : BaseBubbleComponent
     public override void DoAction(Bubble bubble, object?[] args)
     {
         if (bubble.Turn < 1) return;
-        var angles = bubble.Transform.LocalEulerAngles;
-        Move.RotateEaseInOut(
-        [
-            Swing(Vector3.Zero, PunchAnglel1, RotateTime1),
-            Swing(PunchAnglel1, PunchAnglel2, RotateTime2),
-            Swing(PunchAnglel2, PunchAnglel3, RotateTime3),
-        ]);
+        var seen = bubble.Transform.LocalEulerAngles;
+        // The last turn may still be under way when players are quick.
+        var angles = seen with { Z = seen.Z + MathF.IEEERemainder(bubble.AngleAtRest - seen.Z, 360) };
+        bubble.Swing(
+            Move.DoRotateEaseInOut(
+            [
+                Swing(seen, angles + PunchAnglel1, RotateTime1),
+                Swing(angles + PunchAnglel1, angles + PunchAnglel2, RotateTime2),
+                Swing(angles + PunchAnglel2, angles + PunchAnglel3, RotateTime3),
+            ]),
+            angles.Z + PunchAnglel3.Z);
 
         RotateInfo Swing(Vector3 from, Vector3 to, float time) =>
-            new(bubble.Object, angles + to, angles + from, time * Game.ActionTimeScale, isLocal: true);
+            new(bubble.Object, to, from, time * Game.ActionTimeScale, isLocal: true);
     }
 }
