@@ -77,9 +77,11 @@ public partial class MainGameManager
         if (Game.Grid.IsUnderChanging()) yield return DoPopArrange();
     }
 
-    private IEnumerator Tell(Action<IActor> call)
+    private IEnumerator Tell(Action<IActor> call) => Tell(GameActors, call);
+
+    private static IEnumerator Tell(IReadOnlyList<IActor> actors, Action<IActor> call)
     {
-        foreach (var actor in GameActors) call(actor);
+        foreach (var actor in actors) call(actor);
         yield return null;
     }
 }

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>The order of a stage's phases, from the ready board to its end.</summary>
-[Later("who takes part, the beginning and the end of a stage, skills and the bonus")]
+[Later("who takes part, the beginning and the end of a stage, and skills")]
 public partial class MainGameManager : BaseGameManager
 {
     private readonly List<object> _waitingSkillArranges = [];
@@ -13,6 +13,4 @@ public partial class MainGameManager : BaseGameManager
     }
 
     public void ReleaseSkillArrange(object thing) => _waitingSkillArranges.Remove(thing);
-
-    public void EndClearCycle(IActor actor) { }
 }

@@ -22,7 +22,8 @@ public sealed class GridPhaseTests : BoardTest
         var coins = new SceneObject("Coins").Add<Coins>();
         Game.StageClear = coins;
 
-        Game.Grid.OnClearSpecialBubbles();
+        Game.Cycle.RegistClearActor(Game.Grid);
+        Play(Game.Cycle.DoClearCycle());
 
         Assert.Equal(
             [(BubbleType.MiniBomb, At(0, 2).Transform.Position), (BubbleType.LineBomb, At(0, 0).Transform.Position)],

@@ -143,6 +143,24 @@ public sealed class PhaseTests : GameTest
     }
 
     [Fact]
+    public void A_bonus_that_is_skipped_ends_with_its_running_phase()
+    {
+        _cycle.RegistClearActor(_quick);
+        _cycle.RegistClearActor(_slow);
+        var bonus = Util.Run(_cycle.DoClearCycle())!;
+        Host.Step(10);
+        Assert.False(_cycle.IsGameCycle());
+        _cycle.SkipClearCycle();
+        Host.Step(10);
+        Assert.True(bonus.IsRunning);
+        _slow.EndClearCycle();
+        Host.Step(3);
+        Assert.False(bonus.IsRunning);
+        Assert.True(_cycle.IsGameCycle());
+        Assert.Equal(1, _slow.Bonuses);
+    }
+
+    [Fact]
     public void Only_the_pops_of_a_turn_charge_skills()
     {
         var caster = new Caster();
@@ -168,11 +186,17 @@ public sealed class PhaseTests : GameTest
     {
         public int Turns { get; private set; }
 
+        public int Bonuses { get; private set; }
+
         public override void OnPop() { }
 
         public override void OnWaitForFire() { }
 
         public override void OnReadyToNextTurn() => Turns++;
+
+        public override void OnClearShootingBubbles() => Bonuses++;
+
+        public override void OnClearSpecialBubbles() => Bonuses++;
     }
 
     private sealed class Caster : ISkillCaster
