@@ -2,39 +2,39 @@ namespace Zorpa;
 
 public partial class Game
 {
-    private Shooter _Shooter = null!;
-    private InGameCharacter _Character = null!;
-    private Cell.CellGrid _Grid = null!;
-    private MainGameManager _Cycle = null!;
-    private MainGameStageManager _Stage = null!;
-    private GameUIManager _UI = null!;
-    private StageClearManager _StageClear = null!;
-    private PopManager _Pops = null!;
-    private BubbleFactory _BubbleFactory = null!;
+    private Shooter _shooter = null!;
+    private InGameCharacter _character = null!;
+    private Cell.CellGrid _grid = null!;
+    private MainGameManager _cycle = null!;
+    private MainGameStageManager _stage = null!;
+    private GameUIManager _ui = null!;
+    private StageClearManager _stageClear = null!;
+    private PopManager _pops = null!;
+    private BubbleFactory _bubbleFactory = null!;
 
-    public static Shooter Shooter { get => Instance._Shooter; set => Instance._Shooter = value; }
-    public static InGameCharacter Character { get => Instance._Character; set => Instance._Character = value; }
-    public static Cell.CellGrid Grid { get => Instance._Grid; set => Instance._Grid = value; }
-    public static MainGameManager Cycle { get => Instance._Cycle; set => Instance._Cycle = value; }
-    public static MainGameStageManager Stage { get => Instance._Stage; set => Instance._Stage = value; }
-    public static GameUIManager UI { get => Instance._UI; set => Instance._UI = value; }
-    public static StageClearManager StageClear { get => Instance._StageClear; set => Instance._StageClear = value; }
-    public static PopManager Pops { get => Instance._Pops; set => Instance._Pops = value; }
-    public static BubbleFactory BubbleFactory { get => Instance._BubbleFactory; set => Instance._BubbleFactory = value; }
+    public static Shooter Shooter { get => Instance._shooter; set => Instance._shooter = value; }
+    public static InGameCharacter Character { get => Instance._character; set => Instance._character = value; }
+    public static Cell.CellGrid Grid { get => Instance._grid; set => Instance._grid = value; }
+    public static MainGameManager Cycle { get => Instance._cycle; set => Instance._cycle = value; }
+    public static MainGameStageManager Stage { get => Instance._stage; set => Instance._stage = value; }
+    public static GameUIManager UI { get => Instance._ui; set => Instance._ui = value; }
+    public static StageClearManager StageClear { get => Instance._stageClear; set => Instance._stageClear = value; }
+    public static PopManager Pops { get => Instance._pops; set => Instance._pops = value; }
+    public static BubbleFactory BubbleFactory { get => Instance._bubbleFactory; set => Instance._bubbleFactory = value; }
 
     /// <summary>Finds the parts that the scene brought, and makes the others.</summary>
     [Later("the parts of each mode, the shooter's and character's looks, the tutorial and the background")]
     protected virtual void buildManager()
     {
-        _Cycle = Util.GetSingletoneComponent<MainGameManager>();
-        _Stage = Util.GetSingletoneComponent<MainGameStageManager>();
-        _Pops = Util.GetSingletoneComponent<PopManager>();
-        _StageClear = Util.GetSingletoneComponent<StageClearManager>();
-        _Grid = Util.GetSingletoneComponent<Cell.CellGrid>();
-        _Shooter = Util.GetSingletoneComponent<Shooter>();
-        _UI = Util.GetSingletoneComponent<GameUIManager>();
-        _Character = Util.GetSingletoneComponent<InGameCharacter>();
-        _BubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();
+        _cycle = Util.GetSingletoneComponent<MainGameManager>();
+        _stage = Util.GetSingletoneComponent<MainGameStageManager>();
+        _pops = Util.GetSingletoneComponent<PopManager>();
+        _stageClear = Util.GetSingletoneComponent<StageClearManager>();
+        _grid = Util.GetSingletoneComponent<Cell.CellGrid>();
+        _shooter = Util.GetSingletoneComponent<Shooter>();
+        _ui = Util.GetSingletoneComponent<GameUIManager>();
+        _character = Util.GetSingletoneComponent<InGameCharacter>();
+        _bubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();
         // It fills its pools when it is first asked for, and the first pop has no time for that.
         _ = EffectFactory.Instance;
     }

@@ -5,7 +5,7 @@ public partial class PopManager
     /// <summary>Bombs that are hit put their own pops into the queue meanwhile, so a chain reaction runs as one.</summary>
     protected virtual void DoPop()
     {
-        _LastPopDelayTime = 0;
+        _lastPopDelayTime = 0;
         while (_popInfoList.TryDequeue(out var info)) StartPop(info);
     }
 
@@ -63,7 +63,7 @@ public partial class PopManager
                 delay = part.DelayTime + part.DelayInterval * i;
                 var moveTime = DoPopByPopTypeAndCaculateMoveTime(info, bubble, delay);
                 TellNeighbours(info.PopType, bubble, bubbles, delay);
-                _LastPopDelayTime = Math.Max(_LastPopDelayTime, delay + moveTime);
+                _lastPopDelayTime = Math.Max(_lastPopDelayTime, delay + moveTime);
             }
             PlayCellBombEffect(part);
             AddResults(bubbles);

@@ -22,7 +22,7 @@ public partial class PopManager : BaseActor
     private readonly List<Bubble> _checkedNeighborBubbles = [];
 
     /// <summary>How long the pop phase stays open.</summary>
-    private float _LastPopDelayTime;
+    private float _lastPopDelayTime;
 
     public static float TRAIL_WAIT_TIME => Game.POP_DELAY;
 
@@ -122,6 +122,6 @@ public partial class PopManager : BaseActor
         }
         _checkedNeighborBubbles.Clear();
         DoPop();
-        Util.DelayedAction(end, _LastPopDelayTime);
+        Util.DelayedAction(end, _lastPopDelayTime);
     }
 }

@@ -3,8 +3,8 @@ namespace Zorpa;
 // Where bubbles wait: one pool for each colour, one for each special kind.
 public partial class BubbleFactory
 {
-    private const int _maxPoolCapacity = 16;
-    private const int _spareNormalPoolCapacity = 5;
+    private const int MaxPoolCapacity = 16;
+    private const int SparePoolCapacity = 5;
 
     /// <summary>For kinds that nobody expected.</summary>
     private const int UnexpectedPoolCapacity = 4;
@@ -17,10 +17,10 @@ public partial class BubbleFactory
     private readonly List<BubbleMaterial> _bubbleMaterials = [];
 
     /// <summary>Bubbles made at once of a colour in play.</summary>
-    public virtual int MAX_NORMAL_POOL_CAPACITY => _maxPoolCapacity;
+    public virtual int MAX_NORMAL_POOL_CAPACITY => MaxPoolCapacity;
 
     /// <summary>Bubbles made at once of a colour that can only come by a skill or the like.</summary>
-    public virtual int SPARE_NORMAL_POOL_CAPACITY => _spareNormalPoolCapacity;
+    public virtual int SPARE_NORMAL_POOL_CAPACITY => SparePoolCapacity;
 
     /// <summary>How all bubbles of a kind behave.</summary>
     public BubbleMaterial GetBubbleMaterial(BubbleType type)
