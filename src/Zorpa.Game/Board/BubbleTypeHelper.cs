@@ -12,7 +12,8 @@ public static partial class BubbleTypeHelper
     public const BubbleType Flower = BubbleType.Reserved_1;
     public const BubbleType Dust = BubbleType.Reserved_2;
 
-    private static readonly string[] NormalBubbleIds = ["wenri", "pesko", "durva", "fenlo", "brumi", "istel", "ozzi", "gavri"];
+    /// <summary>The friends, as characters are named.</summary>
+    internal static readonly string[] NormalBubbleIds = ["wenri", "pesko", "durva", "fenlo", "brumi", "istel", "ozzi", "gavri"];
 
     /// <summary>Bombs and rainbows.</summary>
     public static bool IsSpecialBomb(this BubbleType type) =>

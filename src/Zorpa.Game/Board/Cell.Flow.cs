@@ -5,6 +5,9 @@ namespace Zorpa;
 
 public partial class Cell
 {
+    /// <summary>Of what a builder shows beside itself, until it has left.</summary>
+    protected static readonly Vector3 SmallScale = new(0.6f);
+
     /// <summary>So far bubbles sink into a warp before they come out of its other end.</summary>
     private const float WarpDepth = 0.36f;
 
@@ -146,7 +149,7 @@ public partial class Cell
     {
         SoundManager.PlaySfx("bubble_builder");
         bubble.ActiveWithoutComponent();
-        bubble.Transform.LocalScale = new Vector3(0.6f);
+        bubble.Transform.LocalScale = SmallScale;
         Tween.Scale(bubble.Transform, Vector3.One, 0.3f).Ease(Ease.Out);
     }
 

@@ -29,7 +29,7 @@ public partial class Cell
                 var places = !grid.Exists() ? 0 : radius == 0 ? 1 : radius * Pos3Helper.NEIBOR_COUNT;
                 while (++_place < places)
                 {
-                    if (grid!.GetCell(center + Offset()) is not { } cell) continue;
+                    if (grid!.GetCell(center + Pos3Helper.OnRing(radius, _place)) is not { } cell) continue;
                     Current = cell;
                     return true;
                 }
@@ -39,14 +39,6 @@ public partial class Cell
             public void Reset() => _place = -1;
 
             public readonly void Dispose() { }
-
-            private readonly Pos3 Offset()
-            {
-                if (radius == 0) return Pos3.Zero;
-                var side = _place / radius;
-                var along = Pos3Helper.NeiborPos3List[(side + 4) % Pos3Helper.NEIBOR_COUNT];
-                return Pos3Helper.NeiborPos3List[side] * radius + along * (_place % radius + 1);
-            }
         }
     }
 }

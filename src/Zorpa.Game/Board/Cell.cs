@@ -7,6 +7,7 @@ public partial class Cell : BaseAnimatingSprite
 
     [Authored("type")] public CellType Type;
 
+    private readonly List<Pos3> _blockedNeighborList = [];
     private Pos3 _pos3;
 
     /// <summary>Steps to the neighbours whose bubbles come here when it is empty; the first that can, does.</summary>
@@ -31,6 +32,9 @@ public partial class Cell : BaseAnimatingSprite
     public int NeighborRadius => Bubble?.Radius ?? 1;
 
     public Ring NeighborCells() => Game.Grid.NeighborOf(this);
+
+    /// <summary>Whether the cell there doesn't count as a neighbour, although it lies beside this one.</summary>
+    public bool IsExceptNeighborPos(Pos3 position) => _blockedNeighborList.Contains(position);
 
     /// <summary>Whether it belongs to the board that one sees.</summary>
     public bool IsBoundedCell() => Type != CellType.INVISIBLE && !IsBuilder();

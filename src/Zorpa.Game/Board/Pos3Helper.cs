@@ -49,5 +49,13 @@ public static partial class Pos3Helper
         _ => Pos3Direction.DontCare,
     };
 
+    /// <summary>The place with that number on a ring: for neighbours, counter-clockwise from the upper right.</summary>
+    internal static Pos3 OnRing(int radius, int index)
+    {
+        if (radius == 0) return Pos3.Zero;
+        var side = index / radius;
+        return NeiborPos3List[side] * radius + Neighbour(side + 4) * (index % radius + 1);
+    }
+
     private static Pos3 Neighbour(int direction) => NeiborPos3List[direction % NEIBOR_COUNT];
 }

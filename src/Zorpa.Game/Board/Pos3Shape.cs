@@ -17,18 +17,8 @@ public static class Pos3Shape
     public static List<Pos3> VariantRectRightUp(params IEnumerable<int> rowLengths) => Rows(Pos3.Down, Pos3.RightUp, rowLengths);
 
     /// <summary>All places at exactly that distance.</summary>
-    public static List<Pos3> Circle(int r)
-    {
-        if (r == 0) return [Pos3.Zero];
-        var ring = new List<Pos3>();
-        for (var i = 0; i < Pos3Helper.NEIBOR_COUNT; i++)
-        {
-            var corner = Pos3Helper.NeiborPos3List[i] * r;
-            var along = Pos3Helper.NeiborPos3List[(i + 4) % Pos3Helper.NEIBOR_COUNT];
-            for (var j = 1; j <= r; j++) ring.Add(corner + along * j);
-        }
-        return ring;
-    }
+    public static List<Pos3> Circle(int r) =>
+        r == 0 ? [Pos3.Zero] : [.. Enumerable.Range(0, Math.Max(r, 0) * Pos3Helper.NEIBOR_COUNT).Select(index => Pos3Helper.OnRing(r, index))];
 
     private static IEnumerable<int> Shortening(int n) => Enumerable.Range(0, Math.Max(n, 0)).Select(row => n - row);
 

@@ -33,8 +33,7 @@ public static class CharacterManager
 
     /// <summary>The colours of a stage, those of its goals first.</summary>
     [Later("their order")]
-    public static List<string> GetBubbleBallIds() =>
-        [.. new[] { "wenri", "pesko", "durva", "fenlo", "brumi", "istel", "ozzi", "gavri" }.Select(name => name.ToFirstUpper())];
+    public static List<string> GetBubbleBallIds() => [.. BubbleTypeHelper.NormalBubbleIds.Select(name => name.ToFirstUpper())];
 
     private sealed class SpeechMemory
     {

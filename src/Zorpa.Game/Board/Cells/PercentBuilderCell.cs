@@ -1,13 +1,8 @@
-using System.Numerics;
-
 namespace Zorpa;
 
 /// <summary>Draws one of several things to make, and shows beside itself what comes next.</summary>
 public partial class PercentBuilderCell : Cell
 {
-    /// <summary>Of what is shown on the builder, and of what leaves it.</summary>
-    private static readonly Vector3 SmallScale = new(0.6f);
-
     private readonly Queue<List<Bubble>> _preReservedBubbleQueue = new();
     private readonly List<BuildInfo> _buildInfos = [];
     private int _maxWeight;
