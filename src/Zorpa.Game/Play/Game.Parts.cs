@@ -10,7 +10,9 @@ public partial class Game
     private GameUIManager _ui = null!;
     private StageClearManager _stageClear = null!;
     private PopManager _pops = null!;
+    private IngameItemManager _ingameItem = null!;
     private BubbleFactory _bubbleFactory = null!;
+    private InGameTutorialManager _inGameTutorial = null!;
 
     public static Shooter Shooter { get => Instance._shooter; set => Instance._shooter = value; }
     public static InGameCharacter Character { get => Instance._character; set => Instance._character = value; }
@@ -20,7 +22,9 @@ public partial class Game
     public static GameUIManager UI { get => Instance._ui; set => Instance._ui = value; }
     public static StageClearManager StageClear { get => Instance._stageClear; set => Instance._stageClear = value; }
     public static PopManager Pops { get => Instance._pops; set => Instance._pops = value; }
+    public static IngameItemManager IngameItem { get => Instance._ingameItem; set => Instance._ingameItem = value; }
     public static BubbleFactory BubbleFactory { get => Instance._bubbleFactory; set => Instance._bubbleFactory = value; }
+    public static InGameTutorialManager InGameTutorial { get => Instance._inGameTutorial; set => Instance._inGameTutorial = value; }
 
     /// <summary>Finds the parts that the scene brought, and makes the others.</summary>
     [Later("the parts of each mode, the shooter's and character's looks, the tutorial and the background")]
@@ -34,6 +38,8 @@ public partial class Game
         _shooter = Util.GetSingletoneComponent<Shooter>();
         _ui = Util.GetSingletoneComponent<GameUIManager>();
         _character = Util.GetSingletoneComponent<InGameCharacter>();
+        _ingameItem = Util.GetSingletoneComponent<IngameItemManager>();
+        _inGameTutorial = Util.GetSingletoneComponent<InGameTutorialManager>();
         _bubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();
         // It fills its pools when it is first asked for, and the first pop has no time for that.
         _ = EffectFactory.Instance;

@@ -8,6 +8,9 @@ public partial class PopManager
     /// <summary>Where rainbows start, and where the trails of bombs fly: the rainbow gauge.</summary>
     public Vector3 RainbowStartPos { get; set; }
 
+    /// <summary>Popped bombs fill it; 120 make a rainbow.</summary>
+    public int RainbowCount { get; set; }
+
     public void SetRainbowStartPos() =>
         RainbowStartPos = Host.Scenes.FindNamed("rainbow")?.Transform.Position ?? Vector3.Zero;
 

@@ -5,4 +5,14 @@ namespace Zorpa;
 public class CharacterBody : Base3DModel
 {
     public string CharacterId { get; set; } = "";
+
+    public void InitInGame() { }
+
+    public void InitUi() { }
+
+    public void SetParentUiHolder(SceneObject holder, bool isCentred) { }
+
+    public void ChangeShadowLayer(string layer, int order) { }
+
+    public void ChangeHiddenFxLayer(string layer) { }
 }

@@ -31,6 +31,23 @@ public static class CharacterManager
         foreach (var no in numbers) UsedCharacterSpeechNo.Remove(no);
     }
 
+    /// <summary>Null when it can't be shown. Give it back with <see cref="CollectCharacter"/>.</summary>
+    [Later("their pools")]
+    public static CharacterBody? InstantiateCharacter(string id)
+    {
+        if (QuentaResources.Character<CharacterBody>(id) is not { } body) return null;
+        body.CharacterId = id;
+        return body;
+    }
+
+    /// <summary>The one whom the player takes into stages.</summary>
+    public static CharacterBody? InstantiateIngameCharacter() => InstantiateCharacter(AppDirector.Player?.InGameCharacterId ?? "");
+
+    public static void CollectCharacter(CharacterBody body) => body.Object.Destroy();
+
+    /// <summary>Bodies go with their scene.</summary>
+    public static void ClearPool() { }
+
     /// <summary>The colours of a stage, those of its goals first.</summary>
     [Later("their order")]
     public static List<string> GetBubbleBallIds() => [.. BubbleTypeHelper.NormalBubbleIds.Select(name => name.ToFirstUpper())];

@@ -29,9 +29,21 @@ public static class EventManager
 
     public static PBStampEventMaster? GetStampEvent(int eventNo) => EventInfo?.StampEvent?.Event.Master(eventNo);
 
-    /// <summary>Queues and shows the popups that running events placed at this moment.</summary>
+    /// <summary>Whether Gavri's oven rewards wins in a row.</summary>
+    [Later("the oven")]
+    public static bool IsOnGavriOven => false;
+
+    /// <summary>It does so in the stage that is played.</summary>
+    [Later("the oven")]
+    public static bool IsOnGavriOvenStageActive => false;
+
+    /// <summary>Asks the server for news, then calls one of the two.</summary>
+    [Later("asking")]
+    public static void Check(Action? callback = null, Action? failCallback = null) => callback?.Invoke();
+
+    /// <summary>Queues and shows the popups that running events placed at this moment. False when there are none.</summary>
     [Later("event popups")]
-    public static void CheckEventPopup(EventPopupCheckTiming timing) { }
+    public static bool CheckEventPopup(EventPopupCheckTiming timing) => false;
 
     private sealed class HeldContent
     {

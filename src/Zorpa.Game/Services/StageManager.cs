@@ -28,6 +28,50 @@ public static class StageManager
     /// <summary>1 for the first continue of a stage.</summary>
     public static int GetContinueCount() => 1;
 
+    /// <summary>One more was bought.</summary>
+    public static void AddContinueCount() { }
+
+    public static void ClearContinueCount() { }
+
+    /// <summary>A challenge, beside the main stages.</summary>
+    public static bool IsChallengeMode => GetStageType() == PBStageType.Extra;
+
+    public static bool IsClearedAllNormalStage => false;
+
+    /// <summary>The server hasn't answered yet how the stage ended.</summary>
+    public static bool IsResponseWaiting { get; }
+
+    /// <summary>What the stage asks for, all slimes as one.</summary>
+    public static List<PBStageGoal> GetCombineRelatedGoals() => [.. BalanceInfo?.StageGoalList ?? []];
+
+    public static int GetStageDifficulty() => BalanceInfo!.StageBalance.Difficulty;
+
+    public static int GetExtraStageDifficulty() => GetStageDifficulty();
+
+    /// <summary>Fetches the numbers of the current stage.</summary>
+    public static void RequestStageBalanceInfo(Action? callback, Action<long>? failCallback = null) { }
+
+    /// <summary>Begins to measure how long the stage is played.</summary>
+    public static void StartNew() { }
+
+    public static void StartTimer() { }
+
+    public static void StopTimer() { }
+
+    /// <summary>After a win, the next stage of a series becomes the current one.</summary>
+    public static void SetNextType() { }
+
+    public static void ResetPreviousStageInfo() { }
+
+    public static void WinCurrent(Action? callback = null) { }
+
+    public static void LoseCurrent() { }
+
+    public static void Giveup(Action? callback) => callback?.Invoke();
+
+    /// <summary>Keeps on the device how the stage stands, in case it never ends.</summary>
+    public static void SaveEndRequest() { }
+
     /// <summary>Settles a stage that was left open when the game ended, then calls.</summary>
     public static void LazyGiveup(Action? callback) => callback?.Invoke();
 

@@ -4,5 +4,30 @@ namespace Zorpa;
 [Later("its skill and its gestures")]
 public class InGameCharacter : BaseActor
 {
+    private CharacterBody? _body;
+
+    /// <summary>Seen from the start; others come in when the game begins.</summary>
+    public bool StartInsideView => false;
+
+    /// <summary>Whether the skill was used in this stage.</summary>
+    public bool IsUsed => false;
+
+    public CharacterBody GetBody() => _body!;
+
+    public string GetId() => _body.Exists() ? _body.CharacterId : "";
+
+    /// <summary>Names its sounds: "wenri" of "wenri_basic".</summary>
+    public string GetGroupId() => GetId().Split('_')[0];
+
+    public void OnInit()
+    {
+        _body = Object.Get<CharacterBody>();
+        if (!StartInsideView) Object.IsActive = false;
+    }
+
     public SkillPhaseType GetCurrentPhaseType() => SkillPhaseType.None;
+
+    public void OnShowContinuePopup() { }
+
+    public void OnCloseContinuePopup() { }
 }

@@ -1,3 +1,5 @@
+using PB.Item;
+
 namespace Zorpa;
 
 /// <summary>Offers to play on when no balls are left.</summary>
@@ -5,6 +7,11 @@ namespace Zorpa;
 [Later("the offer")]
 public class ContinuePopup : BasePopup
 {
+    public void SetContinueItem(PBIngameProductInfo product) { }
+
+    /// <summary>Hears whether the player goes on, and with how many more balls.</summary>
+    public void SetCallback(Action<bool, int> callback) { }
+
     public void HideCharacter() { }
 
     public void ShowCharacter() { }

@@ -1,0 +1,6 @@
+namespace Zorpa;
+
+/// <summary>The same before a challenge.</summary>
+[Bundleable("Home_P_ChallengeEntry")]
+[Later("challenges")]
+public class HomeChallengeEntryPopup : HomeEntryPopup;
