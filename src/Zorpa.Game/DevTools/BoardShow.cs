@@ -40,6 +40,14 @@ public sealed class BoardShow : Shooter
         Util.Run(Play());
     }
 
+    public override void OnReadyToStart() => EndMyCycle();
+
+    public override void OnGameStart() => EndMyCycle();
+
+    public override void OnReady() => EndMyCycle();
+
+    public override void OnPop() => EndMyCycle();
+
     public override void OnWaitForFire() => Run(WaitForTap());
 
     public override void OnFire() => Run(Shoot(_map.SelectedCell!));

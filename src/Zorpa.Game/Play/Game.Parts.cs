@@ -26,6 +26,15 @@ public partial class Game
     public static BubbleFactory BubbleFactory { get => Instance._bubbleFactory; set => Instance._bubbleFactory = value; }
     public static InGameTutorialManager InGameTutorial { get => Instance._inGameTutorial; set => Instance._inGameTutorial = value; }
 
+    public static void LoadShooter(string name)
+    {
+        var shooter = QuentaResources.Shooter(name) ?? throw new InvalidOperationException(
+            $"There is no shooter \"{name}\", and nothing can be played without one; add it to content/templates/ingame/shooter.");
+        shooter.Object.SetParent(Instance.Object);
+        shooter.Transform.LocalPosition = new System.Numerics.Vector3(0, 0, -4);
+        Shooter = shooter;
+    }
+
     /// <summary>Finds the parts that the scene brought, and makes the others.</summary>
     [Later("the parts of each mode, the shooter's and character's looks, the tutorial and the background")]
     protected virtual void buildManager()
@@ -35,7 +44,8 @@ public partial class Game
         _pops = Util.GetSingletoneComponent<PopManager>();
         _stageClear = Util.GetSingletoneComponent<StageClearManager>();
         _grid = Util.GetSingletoneComponent<Cell.CellGrid>();
-        _shooter = Util.GetSingletoneComponent<Shooter>();
+        if (Host.Scenes.Find<Shooter>() is { } shooter) _shooter = shooter;
+        else LoadShooter(ShooterType.NormalShooter);
         _ui = Util.GetSingletoneComponent<GameUIManager>();
         _character = Util.GetSingletoneComponent<InGameCharacter>();
         _ingameItem = Util.GetSingletoneComponent<IngameItemManager>();
