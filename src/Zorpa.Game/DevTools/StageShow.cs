@@ -42,8 +42,8 @@ public sealed class StageShow : Game
         IngameItem = Util.GetSingletoneComponent<IngameItemManager>();
         BubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();
         UI = Util.GetSingletoneComponent<GameUIManager>();
-        Shooter = Util.GetSingletoneComponent<Shooter>();
-        Character = Util.GetSingletoneComponent<InGameCharacter>();
+        LoadShooter(ShooterType.InfinityShooter);
+        LoadInGameCharacter();
         AttachAllActorsToGameInstance();
         SetBg("IngameBg1");
     }
@@ -56,6 +56,7 @@ public sealed class StageShow : Game
             AddActor(Game.Stage);
             AddActor(Game.Pops);
             AddActor(Game.Shooter);
+            AddActor(Game.Character);
         }
     }
 
