@@ -26,9 +26,9 @@ public partial class Shooter
         if (Game.Instance is not SkillPreviewGame) _nextBubble.Appear();
     }
 
-    public void AttachShootBubble() => Attach(_shootBubble, CurrentBubbleHolder, SortingLayer.UI);
+    public void AttachShootBubble() => Attach(_shootBubble, _hands);
 
-    public void AttachNextBubble() => Attach(_nextBubble, _nextBubbleHolder, SortingLayer.ONINGAMEUI);
+    public void AttachNextBubble() => Attach(_nextBubble, _nextBubbleHolder);
 
     public void SpawnNextBubble()
     {
@@ -41,7 +41,7 @@ public partial class Shooter
         if (_shootBubble.Exists()) return;
         if (!_nextBubble.Exists()) ReadyToNextBubble();
         (_shootBubble, _nextBubble) = (_nextBubble, null);
-        var way = Util.Run(Move.MoveLinearToTransform(new MoveInfoForTransfrom(_shootBubble!.Object, CurrentBubbleHolder.Transform, BRING_TIME)));
+        var way = Util.Run(Move.MoveLinearToTransform(new MoveInfoForTransfrom(_shootBubble!.Object, _hands.Transform, BRING_TIME)));
         SoundManager.PlaySfx("bubble_receive");
         PlayChange();
         Util.DelayedAction(() =>
@@ -97,10 +97,11 @@ public partial class Shooter
         AttachShootBubble();
     }
 
-    private static void Attach(Bubble? bubble, SceneObject holder, string layer)
+    /// <summary>Above the visitor and the plate, and below everything that opens over the stage.</summary>
+    private static void Attach(Bubble? bubble, SceneObject holder)
     {
         if (!bubble.Exists()) return;
-        bubble.AttachWithSortLayer(holder, layer);
+        bubble.AttachWithSortLayer(holder, SortingLayer.ONINGAMEUI);
         bubble.Transform.LocalPosition = Vector3.Zero;
         bubble.Transform.LocalRotation = Quaternion.Identity;
     }

@@ -52,7 +52,7 @@ public partial class Shooter
 
     private FireDirection DirectionTo(Vector3 goal)
     {
-        var way = Vector3.Normalize((goal - CurrentBubbleHolder.Transform.Position) with { Z = 0 });
+        var way = Vector3.Normalize((goal - _hands.Transform.Position) with { Z = 0 });
         double left = -way.X;
         return left > SideShare ? FireDirection.LEFT : left > -SideShare ? FireDirection.CENTER : FireDirection.RIGHT;
     }

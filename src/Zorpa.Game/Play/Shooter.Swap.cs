@@ -40,7 +40,7 @@ public partial class Shooter : IPressed
             TurnOffTouch();
             shot.AttachWithSortLayer(Object, SortingLayer.ONINGAMEUI);
             Move.MoveLinear(new MoveInfo(shot.Object, _nextBubbleHolder.Transform.Position, CHANGE_TIME));
-            var way = Util.Run(Move.MoveLinearToTransform(new MoveInfoForTransfrom(next.Object, CurrentBubbleHolder.Transform, CHANGE_TIME)));
+            var way = Util.Run(Move.MoveLinearToTransform(new MoveInfoForTransfrom(next.Object, _hands.Transform, CHANGE_TIME)));
             SoundManager.PlaySfx("bubble_change_basic");
             PlayChange();
             yield return Util.WaitForSeconds(CHANGE_TIME);

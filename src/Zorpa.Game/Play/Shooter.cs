@@ -16,6 +16,7 @@ public partial class Shooter : BaseActor, IGameEventListener
     private Map _map = null!;
     private CharacterBody? _shooter;
     private SceneObject? _ballHolder;
+    private SceneObject _hands = null!;
     private SceneObject _nextBubbleHolder = null!;
 
     /// <summary>The longest flight, for which the others wait.</summary>
@@ -29,8 +30,11 @@ public partial class Shooter : BaseActor, IGameEventListener
 
     private static float Ground => IngameCamera.GetPosOffset(false) + BodyHeight;
 
-    /// <summary>Where the ball is that is shot next: in somebody's hands.</summary>
-    public SceneObject CurrentBubbleHolder => _ballHolder ?? Object;
+    /// <summary>
+    /// Where the ball is that is shot next. It goes with the visitor's hands but is no part of the figure, which is drawn
+    /// as one: a ball can be raised above what covers the visitor.
+    /// </summary>
+    public SceneObject CurrentBubbleHolder => _hands;
 
     public SceneObject NextBubbleHolder => _nextBubbleHolder;
 
@@ -38,19 +42,30 @@ public partial class Shooter : BaseActor, IGameEventListener
     public void SetShooter(CharacterBody body)
     {
         _shooter = body;
-        _ballHolder = body.Object.FindRecursively("BallHolder") ?? body.Object.FindRecursively("hand");
+        _ballHolder = body.Object.FindRecursively("BallHolder");
         body.Attach(Object);
         body.Transform.LocalPosition = new Vector3(0, 0, BodyDepth);
         body.Transform.SetWorldPositionY(Ground);
+        FollowHands();
     }
 
     protected override void OnCreated()
     {
+        _hands = new SceneObject("Hands", Object);
         BuildShooterUI();
         ReadyNextBallHolder();
         ReadyEffect();
         ReadyMap();
         _stand.Transform.SetWorldPositionY(Ground);
+    }
+
+    protected override void OnLateUpdate() => FollowHands();
+
+    private void FollowHands()
+    {
+        if (!_ballHolder.Exists()) return;
+        _hands.Transform.Position = _ballHolder.Transform.Position;
+        _hands.Transform.Rotation = _ballHolder.Transform.Rotation;
     }
 
     private void ReadyMap()
