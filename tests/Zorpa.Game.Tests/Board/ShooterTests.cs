@@ -14,7 +14,9 @@ public sealed class ShooterTests : BoardTest
 
     public ShooterTests()
     {
-        new SceneObject("Camera").Add<Camera>();
+        var camera = new SceneObject("Camera");
+        camera.Add<Camera>();
+        camera.Add<IngameCamera>();
         UIManager.GenerateManager();
         UIManager.UpdateCamera();
         Signs['m'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.MiniBomb }] };
