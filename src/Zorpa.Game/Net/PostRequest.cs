@@ -18,6 +18,9 @@ internal abstract class PostRequest(string uri, Message? request)
     /// <summary>The caller tells the player itself when something fails.</summary>
     public abstract bool HandlesErrors { get; }
 
+    /// <summary>It also sees to a lost connection: nobody is led to the title, and the requests behind it try for themselves.</summary>
+    public bool HandlesLoss { get; init; }
+
     /// <summary>Understands a reply, and gives back what tells the caller.</summary>
     public abstract Action Read(WebReply reply);
 

@@ -20,14 +20,17 @@ public static partial class Server
         private readonly List<PostRequest> _requestQueue = [];
 
         /// <summary>A request that is still pending isn't posted again: the second caller hears nothing.</summary>
-        public static void Post<T>(string uri, Message? request, Action<T>? callback, Action<long>? failCallback)
+        public static void Post<T>(
+            string uri, Message? request, Action<T>? callback, Action<long>? failCallback, bool handlesLoss = false)
             where T : Message, new() =>
-            Post(new PostRequest<T>(uri, request, callback, failCallback));
+            Post(new PostRequest<T>(uri, request, callback, failCallback) { HandlesLoss = handlesLoss });
 
         public static void Post<T1, T2>(string uri, Message? request, Action<T1>? callback, Action<T2>? failCallback)
             where T1 : Message, new()
             where T2 : Message, new() =>
             Post(new PostRequest<T1, T2>(uri, request, callback, failCallback));
+
+        public static bool IsPending(string uri) => HasInstance() && Instance.Holds(uri);
 
         /// <summary>Ends every request without a word to its caller.</summary>
         public static void StopAll()
@@ -42,10 +45,12 @@ public static partial class Server
 
         private void Enqueue(PostRequest request)
         {
-            if (_requestQueue.Any(pending => pending.Uri == request.Uri)) return;
+            if (Holds(request.Uri)) return;
             _requestQueue.Add(request);
             Run(Send(request));
         }
+
+        private bool Holds(string uri) => _requestQueue.Any(pending => pending.Uri == uri);
 
         private IEnumerator Send(PostRequest request)
         {

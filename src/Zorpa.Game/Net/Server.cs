@@ -40,6 +40,11 @@ public static partial class Server
             RequestToLocal(path, successCallback);
     }
 
+    /// <summary>For what must arrive: the caller hears of every failure, even of a lost connection, and can try again.</summary>
+    public static void Report<T>(CipherString path, Message request, Action<T> successCallback, Action<long> failCallback)
+        where T : Message, new() =>
+        Http.Post(BuildAPI(path), request, Keeping(path, successCallback), failCallback, handlesLoss: true);
+
     /// <summary>Under a cover. The device keeps the reply only when the condition holds.</summary>
     public static void RequestWithSaveCondition<T>(
         CipherString path, Message? request, Action<T>? successCallback, Func<T, bool>? saveCondition, params Query[] queries)
@@ -81,6 +86,9 @@ public static partial class Server
             return null;
         }
     }
+
+    /// <summary>A request that is sent again meanwhile gets no answer of its own.</summary>
+    public static bool IsUnderWay(CipherString path, params Query[] queries) => Http.IsPending(BuildAPI(path, queries));
 
     public static void StopServerConnection() => Http.StopAll();
 
