@@ -12,6 +12,9 @@ internal abstract class PostRequest(string uri, Message? request)
     /// <summary>As it was when it was posted, for every attempt; null when there is nothing to say.</summary>
     public byte[]? Body { get; } = request?.ToByte();
 
+    /// <summary>One for all attempts: by it the server recognises a request whose answer was lost. Null before the first.</summary>
+    public string? Trid { get; set; }
+
     /// <summary>A refusal is a message of its own, not just a number.</summary>
     public abstract bool IsRefusalTyped { get; }
 

@@ -20,10 +20,9 @@ public static partial class Server
         private readonly List<PostRequest> _requestQueue = [];
 
         /// <summary>A request that is still pending isn't posted again: the second caller hears nothing.</summary>
-        public static void Post<T>(
-            string uri, Message? request, Action<T>? callback, Action<long>? failCallback, bool handlesLoss = false)
+        public static void Post<T>(string uri, Message? request, Action<T>? callback, Action<long>? failCallback)
             where T : Message, new() =>
-            Post(new PostRequest<T>(uri, request, callback, failCallback) { HandlesLoss = handlesLoss });
+            Post(new PostRequest<T>(uri, request, callback, failCallback));
 
         public static void Post<T1, T2>(string uri, Message? request, Action<T1>? callback, Action<T2>? failCallback)
             where T1 : Message, new()
@@ -41,7 +40,7 @@ public static partial class Server
         }
 
         /// <summary>Nobody sends any more while the game ends.</summary>
-        private static void Post(PostRequest request) => Instance?.Enqueue(request);
+        internal static void Post(PostRequest request) => Instance?.Enqueue(request);
 
         private void Enqueue(PostRequest request)
         {
@@ -62,12 +61,11 @@ public static partial class Server
                 if (place < 0) yield break;
 
                 if (!WebRequestHelper.Ready.IsCompleted) yield return WebRequestHelper.Ready;
-                // One for all attempts: the server recognises a request whose answer was lost.
-                var trid = LocalMilliseconds();
+                request.Trid ??= LocalMilliseconds();
                 var error = "";
                 for (var retryCount = 1; retryCount <= RETRY_NUM; retryCount++)
                 {
-                    var exchange = Exchange(CreateWebRequest(request.Uri, request.Body, trid));
+                    var exchange = Exchange(CreateWebRequest(request.Uri, request.Body, request.Trid));
                     yield return exchange;
                     var reply = exchange.GetAwaiter().GetResult();
                     error = reply.Error;

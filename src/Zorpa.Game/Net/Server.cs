@@ -40,10 +40,21 @@ public static partial class Server
             RequestToLocal(path, successCallback);
     }
 
-    /// <summary>For what must arrive: the caller hears of every failure, even of a lost connection, and can try again.</summary>
-    public static void Report<T>(CipherString path, Message request, Action<T> successCallback, Action<long> failCallback)
-        where T : Message, new() =>
-        Http.Post(BuildAPI(path), request, Keeping(path, successCallback), failCallback, handlesLoss: true);
+    /// <summary>
+    /// For what must arrive and count once. The caller hears of every failure, also of a lost connection, with the way to send
+    /// the same request again.
+    /// </summary>
+    public static void Report<T>(CipherString path, Message request, Action<T> successCallback, Action<long, Action> failCallback)
+        where T : Message, new()
+    {
+        PostRequest<T>? report = null;
+        report = new PostRequest<T>(
+            BuildAPI(path), request, Keeping(path, successCallback), code => failCallback(code, () => Http.Post(report!)))
+        {
+            HandlesLoss = true,
+        };
+        Http.Post(report);
+    }
 
     /// <summary>Under a cover. The device keeps the reply only when the condition holds.</summary>
     public static void RequestWithSaveCondition<T>(

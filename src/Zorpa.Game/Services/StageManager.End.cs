@@ -35,11 +35,9 @@ public static partial class StageManager
         var request = DescribeEnd(status);
         Keep(request);
         CountStorage.ClearOnStage(GetStageNum(), GetStageType());
-        Report(request);
+        Server.Report<PBGameEndResponse>(
+            ServerAPI.GAME_END, request, reply => OnEnded(request, reply), (code, sendAgain) => OnFailed(request, code, sendAgain));
     }
-
-    private static void Report(PBGameEndRequest request) => Server.Report<PBGameEndResponse>(
-        ServerAPI.GAME_END, request, reply => OnEnded(request, reply), code => OnFailed(request, code));
 
     private static void OnEnded(PBGameEndRequest request, PBGameEndResponse reply)
     {
@@ -54,7 +52,7 @@ public static partial class StageManager
         }
     }
 
-    private static void OnFailed(PBGameEndRequest request, long code)
+    private static void OnFailed(PBGameEndRequest request, long code, Action sendAgain)
     {
         if (code == Server.Http.Unauthorized) GiveUpWaiting();
         else if (!Dialogue.Show<ImagePopup>(Explain(code), Retry, Leave).Exists()) Leave();
@@ -62,7 +60,7 @@ public static partial class StageManager
         void Retry()
         {
             LoadingManager.ShowServerConnectEffect();
-            Report(request);
+            sendAgain();
         }
 
         void Leave()
