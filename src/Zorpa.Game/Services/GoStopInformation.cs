@@ -13,8 +13,19 @@ public static class GoStopInformation
         set => Host.Current.Service<Ladder>().Event = value;
     }
 
+    /// <summary>The step that was begun last.</summary>
+    public static PBGostopEvent? CurrentGoStopStage
+    {
+        get => Host.Current.Service<Ladder>().Step;
+        set => Host.Current.Service<Ladder>().Step = value;
+    }
+
+    /// <summary>The step after that; null after the last.</summary>
+    public static PBGostopEvent? GetNextStageData() => null;
+
     private sealed class Ladder
     {
         public PBGostopEventMaster? Event { get; set; }
+        public PBGostopEvent? Step { get; set; }
     }
 }

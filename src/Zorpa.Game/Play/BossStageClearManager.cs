@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+[Later("the boss's strength as a goal")]
+public class BossStageClearManager : StageClearManager;
