@@ -10,7 +10,8 @@ public sealed class BoardGame : Game
         Pops = Util.GetSingletoneComponent<PopManager>();
         StageClear = Util.GetSingletoneComponent<StageClearManager>();
         Grid = Util.GetSingletoneComponent<Cell.CellGrid>();
-        LoadShooter(ShooterType.NormalShooter);
+        if (Host.Scenes.Find<Shooter>() is { } shooter) Shooter = shooter;
+        else LoadShooter(ShooterType.NormalShooter);
         UI = Util.GetSingletoneComponent<GameUIManager>();
         Character = Util.GetSingletoneComponent<InGameCharacter>();
         BubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();

@@ -9,7 +9,7 @@ public sealed class MapTests : BoardTest
 
     public MapTests()
     {
-        new SceneObject("Camera").Add<Camera>();
+        Host.Assets.Load<ObjectTemplate>("ingame/camera").Instantiate();
         Board("""
             a   b
               c
@@ -32,7 +32,7 @@ public sealed class MapTests : BoardTest
         Tap(At(1, 0));
         Assert.Equal(At(1, 0), _map.SelectedCell);
 
-        Host.Tap(Camera.Main!.WorldToScreen(new Vector3(3, -2, 0)));
+        Host.Tap(Camera.Main!.WorldToScreen(new Vector3(3, 3, 0)));
         Assert.False(_map.IsReadyOk());
     }
 
