@@ -13,6 +13,8 @@ internal sealed record Option(string Name, string Value)
     public Vector2 Point => Pair(',') ?? throw Wrong("a point, such as 320,568");
     public float Seconds => Number(Value) is >= 0 and var seconds ? seconds : throw Wrong("seconds, such as 0.5");
 
+    public int Count => int.TryParse(Value, NumberStyles.None, CultureInfo.InvariantCulture, out var count) ? count : throw Wrong("a number, such as 5");
+
     public bool IsOn => Value switch { "on" or "1" => true, "off" or "0" => false, _ => throw Wrong("on or off") };
 
     public Uri Address => Uri.TryCreate(Value, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"

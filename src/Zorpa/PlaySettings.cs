@@ -5,10 +5,13 @@ namespace Zorpa;
 /// <summary>How the game is to be played. Each option can also stand in the environment: --size 400x710 as ZORPA_SIZE.</summary>
 internal sealed record PlaySettings
 {
-    private static readonly string[] Names = ["look", "lang", "size", "drawing", "storage", "server", "developer", "timing"];
+    private static readonly string[] Names = ["look", "stage", "lang", "size", "drawing", "storage", "server", "developer", "timing"];
 
     /// <summary>Name of a template or scene to open alone, instead of the game.</summary>
     public string? Look { get; private init; }
+
+    /// <summary>The main stage to begin with. Without one, the player's next.</summary>
+    public int? Stage { get; private init; }
 
     /// <summary>Without one, the system's.</summary>
     public string? Language { get; private init; }
@@ -39,6 +42,8 @@ internal sealed record PlaySettings
     private static PlaySettings With(PlaySettings settings, Option option) => option.Name switch
     {
         "look" => settings with { Look = option.Value },
+        // Who may choose a stage may play any.
+        "stage" => settings with { Stage = option.Count, IsForDevelopers = true },
         "lang" => settings with { Language = option.Language },
         "size" => settings with { Size = option.Size },
         "drawing" => settings with { Drawing = option.OneOf<WindowDrawing>() },

@@ -18,8 +18,8 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
         if (start.StageType == PBStageType.Main && start.StageNo > player.Home.NextStageNo && !isForDevelopers)
             throw new Refusal(ErrorCode.OutOfDate, $"Stage {start.StageNo} is not open yet, only {player.Home.NextStageNo}.");
 
-        // The later stages of a go-stop series come with its first.
-        var isPaid = start is { StageType: PBStageType.Gostop, StageNo: not 1 };
+        // The later stages of a go-stop series come with its first. Who tries a stage again and again needs no energy.
+        var isPaid = isForDevelopers || start is { StageType: PBStageType.Gostop, StageNo: not 1 };
         player.Account.Round = new Round
         {
             StageType = start.StageType,

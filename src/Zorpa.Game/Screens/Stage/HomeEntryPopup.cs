@@ -1,13 +1,128 @@
+using PB.Common;
+using PB.Stage;
+
 namespace Zorpa;
 
-/// <summary>What a stage asks for, before it begins.</summary>
+/// <summary>What a stage asks for, and the button that begins it.</summary>
 [Bundleable("Home_P_Entry")]
-[Later("items, the map and other visitors")]
+[Later("items, the map, other visitors, events and tutorials")]
 public class HomeEntryPopup : HomeBaseEntryPopup
 {
+    /// <summary>So long the pressed button is seen before the stage comes.</summary>
+    private const float PressTime = 1;
+
+    [Authored] private Text _stageText = null!;
+    [Authored] private SceneObject _hard = null!;
+    [Authored] private SceneObject _veryHard = null!;
+    [Authored] private SceneObject _characterHolder = null!;
+    [Authored] private Button _startButton = null!;
+    [Authored] private Button _restartButton = null!;
+
+    private CharacterBody? _characterInstance;
+    private bool _isRestart;
+    private bool _isFail;
+    private bool _lockStart;
+
+    /// <summary>Tells the server that the current stage begins, takes over what the player has left, and goes there.</summary>
+    public static void RequestStageStart(Action<PBValidationResponse> failCallback)
+    {
+        LoadingManager.ShowServerConnectEffect();
+        var request = new PBGameStartRequest
+        {
+            StageNo = StageManager.GetStageNum(),
+            StageType = StageManager.GetStageType(),
+            TimeStamp = TimeManager.NowUnixTimeMilliSeconds,
+        };
+        Server.Request<PBGameStartResponse, PBValidationResponse>(ServerAPI.GAME_START, request, OnResponseStageStart, failCallback);
+    }
+
     /// <summary>It begins the stage again that was just played.</summary>
-    public void SetRestart(bool isFail) { }
+    public void SetRestart(bool isFail)
+    {
+        (_isRestart, _isFail) = (true, isFail);
+        ShowButtons();
+        if (!isFail) return;
+        _characterInstance?.PlayAnimation("In_Lose");
+        SoundManager.PlayBgm("bgm_stagefail_loop");
+    }
 
     /// <summary>Shows Gavri's oven when it is on.</summary>
     public void AttachNextEventButton() { }
+
+    public override void OnClickOk()
+    {
+        if (_lockStart) return;
+        base.OnClickOk();
+        _lockStart = true;
+        SoundManager.PlaySfx("ui_click_start");
+        Util.DelayedAction(() =>
+        {
+            if (_isRestart && !_isFail) StageManager.Giveup(Send);
+            else Send();
+        }, PressTime);
+
+        void Send() => RequestStageStart(_ => _lockStart = false);
+    }
+
+    public override void OnClickClose()
+    {
+        if (_lockStart) return;
+        if (_isFail)
+        {
+            SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+            return;
+        }
+        base.OnClickClose();
+        UIManager.PopState();
+        if (SceneManager.IsIngameScene && Game.Cycle.IsUnderPlay()) UIManager.GetUI<InGamePause>()?.Continue();
+    }
+
+    protected override void OnInit() => _restartButton.Clicked += OnClickOk;
+
+    protected override void OnShow()
+    {
+        UIManager.ShowUI<HomeTopBar>();
+        (_isRestart, _isFail, _lockStart) = (false, false, false);
+        ShowButtons();
+        GenerateCharacter();
+        Invalidate();
+    }
+
+    private static void OnResponseStageStart(PBGameStartResponse reply)
+    {
+        var player = AppDirector.Player!;
+        foreach (var item in reply.UserItems) player.SetItems(item.ItemId, item.Amount);
+        if (reply.UserChurros is { } churros)
+        {
+            player.Wallet.SetChurros(churros.Churros, churros.ChurrosRegenStart);
+            TimeManager.SetServerTime(churros.TimeStamp);
+        }
+        player.Wallet.SetCoin(reply.FreeCoin, reply.PaidCoin);
+        player.Wallet.SetRuby(reply.FreeRuby, reply.PaidRuby);
+        if (SceneManager.IsIngameScene) Game.OnCloseGameScene();
+        SceneManager.LoadGameScene();
+    }
+
+    private void ShowButtons()
+    {
+        _startButton.Object.IsActive = !_isFail;
+        _restartButton.Object.IsActive = _isFail;
+    }
+
+    private void GenerateCharacter()
+    {
+        if (_characterInstance.Exists()) CharacterManager.CollectCharacter(_characterInstance);
+        _characterInstance = CharacterManager.InstantiateIngameCharacter();
+        if (!_characterInstance.Exists()) return;
+        _characterInstance.InitUi();
+        _characterInstance.SetParentUiHolder(_characterHolder, isCentred: false);
+    }
+
+    private void Invalidate()
+    {
+        _stageText.Value = StringHelper.Format(Localizator.ToLocalString("#ui_entry_stage"), StageManager.GetStageNum());
+        var difficulty = (GameDifficulty)StageManager.GetStageDifficulty();
+        _hard.IsActive = difficulty == GameDifficulty.HARD;
+        _veryHard.IsActive = difficulty == GameDifficulty.VERYHARD;
+    }
 }

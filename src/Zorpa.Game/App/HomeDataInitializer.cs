@@ -1,0 +1,48 @@
+using PB.Home;
+
+namespace Zorpa;
+
+/// <summary>Fetches what the game must know of its player between signing in and the first scene, one thing after the other.</summary>
+[Later("events, friends and ranks, and the choice of the scene that follows")]
+public static class HomeDataInitializer
+{
+    private const string NewMessageKey = "HOME_NEW_MESSAGE";
+
+    public static void LoadHomeInfo(Action? callback) =>
+        EventManager.Check(() => CountStorage.RequestItemUse(() => Server.Request<PBHomeResponse>(ServerAPI.HOME_INFO, reply =>
+        {
+            TimeManager.SetServerTime(reply.TimeStamp);
+            SetPlayer(reply);
+            UserAchievement.SetUserEventData(reply);
+            ServerSetting.VessaNotiEnable = reply.Push;
+            callback?.Invoke();
+        })));
+
+    private static void SetPlayer(PBHomeResponse reply)
+    {
+        var player = new Player
+        {
+            InGameCharacterId = reply.IngameChId,
+            NextMainStageNo = reply.NextStageNo,
+            MaxStageNo = reply.MaxStageNo,
+            LastCompleteSequenceTutorialId = reply.UserTutorial,
+            WarningMessage = reply.WarnMessageKey,
+        };
+        AppDirector.Player = player;
+        player.CharactersInInventory.AddRange(reply.UserCharacters.Select(character => new Character(character.CharId, character.Amount)));
+        player.CompletedSuddenlyTutorialIds.AddRange(reply.UserSuddenlyTutorialList);
+        player.RewardPhotoSetList.AddRange(reply.UserPhotoSetNo);
+
+        player.Wallet.SetRuby(reply.FreeRuby, reply.PaidRuby);
+        player.Wallet.SetCoin(reply.FreeCoin, reply.PaidCoin);
+        player.Wallet.SetChurros(reply.Churros, reply.ChurrosRegenStart);
+        player.Wallet.SetStar(reply.Star);
+        player.Wallet.SetHeart(reply.Heart, reply.HeartLevel);
+        TimeManager.SetTimer("Heart", player.Wallet.CheckDeltaTime);
+
+        foreach (var deco in reply.UserDecos) player.Inventory.AddDeco(deco.DecoId, deco.DecoStatus, deco.MissionClosed);
+        foreach (var item in reply.UserItems) player.Inventory.AddItem(item.ItemId, item.Amount);
+        foreach (var photo in reply.UserPhotos) player.Inventory.AddPhoto(photo.PhotoId);
+        Host.Current.Preferences.Set(NewMessageKey, reply.UserLetterBoxCount > 0 ? 1 : 0);
+    }
+}
