@@ -23,9 +23,23 @@ public static class GoStopInformation
     /// <summary>The step after that; null after the last.</summary>
     public static PBGostopEvent? GetNextStageData() => null;
 
+    /// <summary>How each event's climb ended, by its number.</summary>
+    public static Dictionary<int, GoStopStageState> ClearState => Host.Current.Service<Ladder>().States;
+
+    /// <summary>Its time ran out, maybe while the player was in one of its stages.</summary>
+    internal static bool IsCurrentEventOver =>
+        CurrentGoStopEvent?.EventMaster?.EndDate is { } end && end.ToDateTime() < TimeManager.Now;
+
+    /// <summary>A stage was lost or given up, and the climb with it.</summary>
+    internal static void FailCurrent()
+    {
+        if (CurrentGoStopEvent?.EventMaster is { } master) ClearState[master.EventNo] = GoStopStageState.FAIL;
+    }
+
     private sealed class Ladder
     {
         public PBGostopEventMaster? Event { get; set; }
         public PBGostopEvent? Step { get; set; }
+        public Dictionary<int, GoStopStageState> States { get; } = [];
     }
 }
