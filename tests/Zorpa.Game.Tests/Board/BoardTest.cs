@@ -9,7 +9,7 @@ namespace Zorpa.Tests;
 /// </summary>
 public abstract class BoardTest : GameTest
 {
-    protected BoardTest()
+    protected BoardTest(HostSettings? settings = null) : base(settings)
     {
         MasterData.Initialize();
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = Balance };
