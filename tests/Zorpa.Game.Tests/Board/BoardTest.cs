@@ -37,9 +37,9 @@ public abstract class BoardTest : GameTest
     /// <summary>As <see cref="Board"/>, with whatever the map holds.</summary>
     protected void Begin()
     {
-        _ = Game.Instance;
+        _ = new SceneObject("Game").Add<BoardGame>();
         Game.Stage.Stage = Map;
-        foreach (var actor in new IActor[] { Game.Grid, Game.Stage, Game.Pops }) Game.Cycle.AddActor(actor);
+        Game.Cycle.RegistActors();
         Play(Game.Cycle.Do(Game.Cycle.ReadyToGameStart));
         Play(Game.Cycle.Do(Game.Cycle.GameStart));
     }
