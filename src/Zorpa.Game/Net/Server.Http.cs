@@ -29,6 +29,8 @@ public static partial class Server
             where T2 : Message, new() =>
             Post(new PostRequest<T1, T2>(uri, request, callback, failCallback));
 
+        public static bool IsPending(string uri) => HasInstance() && Instance._requestQueue.Exists(request => request.Uri == uri);
+
         /// <summary>Ends every request without a word to its caller.</summary>
         public static void StopAll()
         {

@@ -82,6 +82,9 @@ public static partial class Server
         }
     }
 
+    /// <summary>It was asked, and neither answered nor given up.</summary>
+    public static bool IsPending(CipherString path) => Http.IsPending(BuildAPI(path));
+
     public static void StopServerConnection() => Http.StopAll();
 
     /// <summary>The next request describes the device anew.</summary>

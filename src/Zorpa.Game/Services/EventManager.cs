@@ -27,6 +27,9 @@ public static class EventManager
 
     public static PBJewelBoxEventMaster? GetJewelBoxEventMaster(int eventNo) => EventInfo?.JewelBoxEvent?.Event.Master(eventNo);
 
+    public static PBLimitRewardEventMaster? GetLimitedRewardEventMaster(int eventNo) =>
+        EventInfo?.LimitRewardEvent?.Event.Master(eventNo);
+
     public static PBStampEventMaster? GetStampEvent(int eventNo) => EventInfo?.StampEvent?.Event.Master(eventNo);
 
     /// <summary>Whether Gavri's oven rewards wins in a row.</summary>

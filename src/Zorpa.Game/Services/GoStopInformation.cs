@@ -4,7 +4,7 @@ namespace Zorpa;
 
 /// <summary>The ladder of stages that the player is climbing.</summary>
 [Later("its steps and its prize")]
-public static class GoStopInformation
+public static partial class GoStopInformation
 {
     /// <summary>Null while the player is in none.</summary>
     public static PBGostopEventMaster? CurrentGoStopEvent
@@ -13,8 +13,22 @@ public static class GoStopInformation
         set => Host.Current.Service<Ladder>().Event = value;
     }
 
+    /// <summary>How each event's climb ended, by its number.</summary>
+    public static Dictionary<int, GoStopStageState> ClearState => Host.Current.Service<Ladder>().States;
+
+    /// <summary>Its time ran out, maybe while the player was in one of its stages.</summary>
+    internal static bool IsCurrentEventOver =>
+        CurrentGoStopEvent?.EventMaster?.EndDate is { } end && end.ToDateTime() < TimeManager.Now;
+
+    /// <summary>A stage was lost or given up, and the climb with it.</summary>
+    internal static void FailCurrent()
+    {
+        if (CurrentGoStopEvent?.EventMaster is { } master) ClearState[master.EventNo] = GoStopStageState.FAIL;
+    }
+
     private sealed class Ladder
     {
         public PBGostopEventMaster? Event { get; set; }
+        public Dictionary<int, GoStopStageState> States { get; } = [];
     }
 }

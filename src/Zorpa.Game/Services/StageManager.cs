@@ -15,6 +15,12 @@ public static class StageManager
 
     public static PBStageType GetStageType() => Current.Type;
 
+    /// <summary>0 for stages that belong to no event.</summary>
+    public static int GetStageEventNo() => 0;
+
+    /// <summary>The step of a ladder of stages.</summary>
+    public static int GetAchievementSeq() => 0;
+
     /// <summary>The stage as addresses name it: MAIN/12.</summary>
     public static string GetStageApi() => $"{GetStageType().ToPath()}/{GetStageNum()}";
 

@@ -120,7 +120,7 @@ public class HomeEntryPopup : HomeBaseEntryPopup
 
     private void Invalidate()
     {
-        _stageText.Value = StringHelper.Format("#ui_entry_stage".ToLocalString(), StageManager.GetStageNum());
+        _stageText.Value = StringHelper.Format(Localizator.ToLocalString("#ui_entry_stage"), StageManager.GetStageNum());
         var difficulty = (GameDifficulty)StageManager.GetStageDifficulty();
         _hard.IsActive = difficulty == GameDifficulty.HARD;
         _veryHard.IsActive = difficulty == GameDifficulty.VERYHARD;

@@ -3,4 +3,11 @@ namespace Zorpa;
 /// <summary>The items below the board.</summary>
 [Bundleable("Ingame_UI_Item")]
 [Later("the bar itself")]
-public class InGameItem : BaseUI;
+public class InGameItem : BaseUI
+{
+    /// <summary>Reads the numbers again.</summary>
+    public void InvalidateWithoutAnim() { }
+
+    /// <summary>A continue brought one of these.</summary>
+    public void PlayInGameItemContinue(string itemId) { }
+}
