@@ -40,6 +40,10 @@ public static class EventManager
     [Later("the oven")]
     public static bool IsOnGavriOvenStageActive => false;
 
+    /// <summary>The wins in a row that the oven counts.</summary>
+    [Later("the oven")]
+    public static void UpdateGavriOvenEventUserWinCount(int count) { }
+
     /// <summary>Asks the server for news, then calls one of the two.</summary>
     [Later("asking")]
     public static void Check(Action? callback = null, Action? failCallback = null) => callback?.Invoke();

@@ -42,6 +42,10 @@ public static class StageManager
     /// <summary>A challenge, beside the main stages.</summary>
     public static bool IsChallengeMode => GetStageType() == PBStageType.Extra;
 
+    /// <summary>How the player's challenges stand; null before the server told.</summary>
+    [Later("asking")]
+    public static PBExtraStageResponse? ExtraStageInfo { get; }
+
     public static bool IsClearedAllNormalStage => false;
 
     /// <summary>The server hasn't answered yet how the stage ended.</summary>

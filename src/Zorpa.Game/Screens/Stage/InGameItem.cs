@@ -10,4 +10,7 @@ public class InGameItem : BaseUI
 
     /// <summary>A continue brought one of these.</summary>
     public void PlayInGameItemContinue(string itemId) { }
+
+    /// <summary>An item that was being used goes back.</summary>
+    public void OnGamePause() { }
 }
