@@ -34,6 +34,9 @@ public partial class Game : SingletonSceneObject<Game>
     [Later("replays")]
     public static bool IsReplayGame() => false;
 
+    [Later("the music of each mode")]
+    public static void PlayInGameBgm() { }
+
     /// <summary>For whoever leaves a stage or begins it again: nothing of it goes on.</summary>
     public static void OnCloseGameScene()
     {

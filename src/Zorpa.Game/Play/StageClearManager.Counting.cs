@@ -58,7 +58,7 @@ public partial class StageClearManager
     {
         // What left the board may be somewhere else when the trail starts.
         var start = startPoint.Transform.Position;
-        var moveTime = (ShortestFlight + Host.Random.NextSingle() * (LongestFlight - ShortestFlight)) * Game.ActionTimeScale;
+        var moveTime = RandomHelper.Random(ShortestFlight, LongestFlight) * Game.ActionTimeScale;
         try
         {
             yield return Util.WaitForSeconds(delay);
@@ -77,7 +77,7 @@ public partial class StageClearManager
         var trail = EffectFactory.Instance.InstantiateEffect(EffectIdentifier.MISSION_TRAIL);
         trail.SetPosition(start);
         trail.SimulateNCollect((moveTime + FadeTime) * Game.ActionTimeScale);
-        trail.Object.Get<MissionTrail>()?.Move(target.Transform.Position, moveTime);
+        trail.Object.Get<MissionTrail>()?.Move(target, moveTime);
         SoundManager.PlaySfx("bubble_number");
     }
 }
