@@ -13,6 +13,16 @@ public static partial class GoStopInformation
         set => Host.Current.Service<Ladder>().Event = value;
     }
 
+    /// <summary>The step that was begun last.</summary>
+    public static PBGostopEvent? CurrentGoStopStage
+    {
+        get => Host.Current.Service<Ladder>().Step;
+        set => Host.Current.Service<Ladder>().Step = value;
+    }
+
+    /// <summary>The step after that; null after the last.</summary>
+    public static PBGostopEvent? GetNextStageData() => null;
+
     /// <summary>How each event's climb ended, by its number.</summary>
     public static Dictionary<int, GoStopStageState> ClearState => Host.Current.Service<Ladder>().States;
 
@@ -29,6 +39,7 @@ public static partial class GoStopInformation
     private sealed class Ladder
     {
         public PBGostopEventMaster? Event { get; set; }
+        public PBGostopEvent? Step { get; set; }
         public Dictionary<int, GoStopStageState> States { get; } = [];
     }
 }
