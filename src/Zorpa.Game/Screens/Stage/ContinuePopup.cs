@@ -24,12 +24,11 @@ public partial class ContinuePopup : BasePopup
     {
         SoundManager.OnContinueFilter();
         _productInfo = product;
-        ShowGoals();
+        _currentMissionHolder = _missions.ShowProgress();
         MakeCharacter();
         PlayAnimation("Default");
         _dimmed.IsActive = false;
         _depthText.Value = "";
-        foreach (var mission in _currentMissionHolder?.Missions ?? []) mission.Renew();
         ShowOffer();
         SetCloseDepth();
         if (!IsFree) UIManager.ShowUI<HomeTopBar>();
