@@ -5,8 +5,6 @@ namespace Zorpa;
 // Who plays the stage: the parts that the scene brought, and new ones in the place of the others.
 public partial class Game
 {
-    private const string NormalShooter = "NormalShooter", InfinityShooter = "InfinityShooter";
-
     /// <summary>Makes a shooter with its looks. A plain one takes the place of one that is missing.</summary>
     public static void LoadShooter(string shooterName)
     {
@@ -62,7 +60,9 @@ public partial class Game
         _grid = Util.GetSingletoneComponent<Cell.CellGrid>();
         if (_mode == GameMode.TUTORIAL_COIN) Host.Display.StaysAwake = true;
 
-        LoadShooter(_mode is GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY or GameMode.BOSS ? InfinityShooter : NormalShooter);
+        LoadShooter(_mode is GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY or GameMode.BOSS 
+            ? ShooterType.InfinityShooter
+            : ShooterType.NormalShooter);
         _ui = Util.GetSingletoneComponent<GameUIManager>();
         LoadInGameCharacter();
         LoadTutorial();

@@ -39,10 +39,12 @@ public abstract class BoardTest : GameTest
     {
         _ = new SceneObject("Game").Add<BoardGame>();
         Game.Stage.Stage = Map;
-        Game.Cycle.RegistActors();
+        AddActors();
         Play(Game.Cycle.Do(Game.Cycle.ReadyToGameStart));
         Play(Game.Cycle.Do(Game.Cycle.GameStart));
     }
+
+    protected virtual void AddActors() => Game.Cycle.RegistActors();
 
     /// <summary>The lowest cell of the left column is 0, 0. A step in x goes right and half a cell up, one in z a cell up.</summary>
     protected static Cell At(int x, int z) =>
