@@ -1,84 +1,59 @@
 using PB.Enum;
-using PB.Stage;
 
 namespace Zorpa;
 
-/// <summary>Knows which stage is played, or comes next.</summary>
-[Later("everything between choosing a stage and its result")]
-public static class StageManager
+/// <summary>Knows which stage is played or comes next, and speaks with the server about it.</summary>
+public static partial class StageManager
 {
-    private static Stage Current => Host.Current.Service<Stage>();
+    /// <summary>Main stages in an episode.</summary>
+    public const int StageGroupCount = 15;
 
-    public static void SetStageInfo(int stageNo, PBStageType type = PBStageType.Main) => (Current.No, Current.Type) = (stageNo, type);
+    private static PlayedStage Current => Host.Current.Service<PlayedStage>();
+
+    /// <summary>A challenge, beside the main stages.</summary>
+    public static bool IsChallengeMode => GetStageType() == PBStageType.Extra;
+
+    public static bool IsClearedAllNormalStage => AppDirector.Player is { } player && player.MaxStageNo >= Config.CONFIG_MAX_STAGE_NUMBER;
+
+    /// <summary>A stage of an event names it, and in a go-stop series its step, too.</summary>
+    public static void SetStageInfo(int stageNo, PBStageType type = PBStageType.Main, int eventNo = 0, int seq = 0) =>
+        (Current.No, Current.Type, Current.EventNo, Current.Seq) = (stageNo, type, eventNo, seq);
 
     public static int GetStageNum() => Current.No;
 
     public static PBStageType GetStageType() => Current.Type;
 
+    /// <summary>0 outside of events.</summary>
+    public static int GetStageEventNo() => Current.EventNo;
+
+    /// <summary>The step of a go-stop series; 0 elsewhere.</summary>
+    public static int GetAchievementSeq() => Current.Seq;
+
     /// <summary>The stage as addresses name it: MAIN/12.</summary>
     public static string GetStageApi() => $"{GetStageType().ToPath()}/{GetStageNum()}";
 
-    /// <summary>The numbers and goals of the stage that is played. Null before one was chosen.</summary>
-    public static PBGetStageBalanceResponse? BalanceInfo { get => Current.Balance; set => Current.Balance = value; }
+    /// <summary>The stage that was won last; 0 when none was since the title, or since a stage began.</summary>
+    public static int GetPreviousStageNum() => Current.PreviousNo;
 
-    /// <summary>The map of the stage that is played; null when there is none.</summary>
-    [Later("asking the server, and the copy on the device")]
-    public static void RequestMapRawData(Action<QuentaStage?> callback) { }
+    public static PBStageType GetPreviousStageType() => Current.PreviousType;
 
-    /// <summary>1 for the first continue of a stage.</summary>
-    public static int GetContinueCount() => 1;
+    public static void ResetPreviousStageInfo() => (Current.PreviousNo, Current.PreviousType) = (0, PBStageType.Main);
 
-    /// <summary>One more was bought.</summary>
-    public static void AddContinueCount() { }
+    /// <summary>The main stage that the player reaches next.</summary>
+    public static int GetNextMainStageNo() => AppDirector.Player?.NextMainStageNo ?? 0;
 
-    public static void ClearContinueCount() { }
+    public static int GetEpisodeNo() => AppDirector.Player?.CurrentEpisodeNo ?? 0;
 
-    /// <summary>A challenge, beside the main stages.</summary>
-    public static bool IsChallengeMode => GetStageType() == PBStageType.Extra;
-
-    public static bool IsClearedAllNormalStage => false;
-
-    /// <summary>The server hasn't answered yet how the stage ended.</summary>
-    public static bool IsResponseWaiting { get; }
-
-    /// <summary>What the stage asks for, all slimes as one.</summary>
-    public static List<PBStageGoal> GetCombineRelatedGoals() => [.. BalanceInfo?.StageGoalList ?? []];
-
-    public static int GetStageDifficulty() => BalanceInfo!.StageBalance.Difficulty;
-
-    public static int GetExtraStageDifficulty() => GetStageDifficulty();
-
-    /// <summary>Fetches the numbers of the current stage.</summary>
-    public static void RequestStageBalanceInfo(Action? callback, Action<long>? failCallback = null) { }
-
-    /// <summary>Begins to measure how long the stage is played.</summary>
-    public static void StartNew() { }
-
-    public static void StartTimer() { }
-
-    public static void StopTimer() { }
-
-    /// <summary>After a win, the next stage of a series becomes the current one.</summary>
-    public static void SetNextType() { }
-
-    public static void ResetPreviousStageInfo() { }
-
-    public static void WinCurrent(Action? callback = null) { }
-
-    public static void LoseCurrent() { }
-
-    public static void Giveup(Action? callback) => callback?.Invoke();
-
-    /// <summary>Keeps on the device how the stage stands, in case it never ends.</summary>
-    public static void SaveEndRequest() { }
-
-    /// <summary>Settles a stage that was left open when the game ended, then calls.</summary>
-    public static void LazyGiveup(Action? callback) => callback?.Invoke();
-
-    private sealed class Stage
+    /// <summary>After a win, the next stage of a go-stop series becomes the current one. Others know their next stage already.</summary>
+    public static void SetNextType()
     {
-        public int No { get; set; }
-        public PBStageType Type { get; set; }
-        public PBGetStageBalanceResponse? Balance { get; set; }
+        if (GetStageType() != PBStageType.Gostop || GoStopInformation.GetNextStageData() is not { } next) return;
+        SetStageInfo(next.StageNo, PBStageType.Gostop, GoStopInformation.CurrentGoStopEvent!.EventMaster.EventNo, next.Seq);
+    }
+
+    /// <summary>The next stage of a go-stop series begins.</summary>
+    public static void SetNextStageTypeEventDataOnInGameStart()
+    {
+        if (GetStageType() == PBStageType.Gostop) GoStopInformation.CurrentGoStopStage = GoStopInformation.GetNextStageData();
     }
 }

@@ -1,0 +1,37 @@
+using PB.Stage;
+
+namespace Zorpa;
+
+// The numbers and goals that the server sets for the current stage.
+public static partial class StageManager
+{
+    /// <summary>Null before the first stage was chosen.</summary>
+    public static PBGetStageBalanceResponse? BalanceInfo { get => Current.Balance; set => Current.Balance = value; }
+
+    /// <summary>How the challenges stand. Null until the server told it.</summary>
+    public static PBExtraStageResponse? ExtraStageInfo { get => Current.Extra; set => Current.Extra = value; }
+
+    /// <summary>Without a second callback the player is told of a failure.</summary>
+    public static void RequestStageBalanceInfo(Action? callback, Action<long>? failCallback = null)
+    {
+        LoadingManager.ShowServerConnectEffect();
+        Server.Request<PBGetStageBalanceResponse>(ServerAPI.STAGE_BALANCE, OnSuccess, failCallback);
+        if (Server.IsLoginSuccess) return;
+        // Nobody was asked.
+        LoadingManager.HideServerConnectEffect();
+        failCallback?.Invoke(0);
+
+        void OnSuccess(PBGetStageBalanceResponse reply)
+        {
+            BalanceInfo = reply;
+            callback?.Invoke();
+        }
+    }
+
+    public static int GetStageDifficulty() => BalanceInfo!.StageBalance.Difficulty;
+
+    public static int GetExtraStageDifficulty() => GetStageDifficulty();
+
+    /// <summary>What the stage asks for, all slimes as one.</summary>
+    public static List<PBStageGoal> GetCombineRelatedGoals() => BalanceInfo?.CombinedGoals() ?? [];
+}
