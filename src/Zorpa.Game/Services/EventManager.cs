@@ -25,8 +25,4 @@ public static partial class EventManager
     public static PBJewelBoxEventMaster? GetJewelBoxEventMaster(int eventNo) => EventInfo?.JewelBoxEvent?.Event.Master(eventNo);
 
     public static PBStampEventMaster? GetStampEvent(int eventNo) => EventInfo?.StampEvent?.Event.Master(eventNo);
-
-    /// <summary>The wins in a row that the oven counts.</summary>
-    [Later("the oven")]
-    public static void UpdateGavriOvenEventUserWinCount(int count) { }
 }
