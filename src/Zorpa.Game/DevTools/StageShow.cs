@@ -57,6 +57,7 @@ public sealed class StageShow : Game
             AddActor(Game.Stage);
             AddActor(Game.Pops);
             AddActor(Game.Shooter);
+            AddActor(Game.Character);
         }
     }
 

@@ -28,8 +28,4 @@ public static partial class EventManager
         EventInfo?.LimitRewardEvent?.Event.Master(eventNo);
 
     public static PBStampEventMaster? GetStampEvent(int eventNo) => EventInfo?.StampEvent?.Event.Master(eventNo);
-
-    /// <summary>The wins in a row that the oven counts.</summary>
-    [Later("the oven")]
-    public static void UpdateGavriOvenEventUserWinCount(int count) { }
 }

@@ -37,14 +37,15 @@ public abstract class BoardTest : GameTest
     /// <summary>As <see cref="Board"/>, with whatever the map holds.</summary>
     protected void Begin()
     {
-        _ = new SceneObject("Game").Add<BoardGame>();
+        if (!Game.HasInstance()) MakeGame();
         Game.Stage.Stage = Map;
-        AddActors();
+        Game.Cycle.RegistActors();
         Play(Game.Cycle.Do(Game.Cycle.ReadyToGameStart));
         Play(Game.Cycle.Do(Game.Cycle.GameStart));
     }
 
-    protected virtual void AddActors() => Game.Cycle.RegistActors();
+    /// <summary>The parts that play, for tests that need them before there is a board.</summary>
+    protected static void MakeGame() => new SceneObject("Game").Add<BoardGame>();
 
     /// <summary>The lowest cell of the left column is 0, 0. A step in x goes right and half a cell up, one in z a cell up.</summary>
     protected static Cell At(int x, int z) =>

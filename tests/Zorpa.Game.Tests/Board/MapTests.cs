@@ -9,7 +9,9 @@ public sealed class MapTests : BoardTest
 
     public MapTests()
     {
-        Host.Assets.Load<ObjectTemplate>("ingame/camera").Instantiate();
+        var camera = new SceneObject("Camera");
+        camera.Add<Camera>();
+        camera.Add<IngameCamera>();
         Board("""
             a   b
               c

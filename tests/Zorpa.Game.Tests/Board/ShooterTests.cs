@@ -13,7 +13,9 @@ public sealed class ShooterTests : BoardTest
 
     public ShooterTests()
     {
-        Host.Assets.Load<ObjectTemplate>("ingame/camera").Instantiate();
+        var camera = new SceneObject("Camera");
+        camera.Add<Camera>();
+        camera.Add<IngameCamera>();
         UIManager.GenerateManager();
         UIManager.UpdateCamera();
         Signs['m'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.MiniBomb }] };
@@ -90,18 +92,14 @@ public sealed class ShooterTests : BoardTest
         Assert.Equal((1, true), (Shooter.GetRemainTurn(), Shooter.IsNextBubbleExist()));
     }
 
-    protected override void AddActors()
-    {
-        var visitor = CharacterManager.InstantiateCharacter("wenri_basic")!;
-        visitor.InitInGame();
-        Shooter.SetShooter(visitor);
-        base.AddActors();
-        Game.Cycle.AddActor(Shooter);
-    }
-
     private void Begin(string drawing, int balls = 20)
     {
         Balance.BallCount = balls;
+        MakeGame();
+        var visitor = CharacterManager.InstantiateCharacter("wenri_basic")!;
+        visitor.InitInGame();
+        Shooter.SetShooter(visitor);
+        Game.Cycle.AddActor(Shooter);
         Board(drawing);
         Util.Run(PlayTurns());
         AwaitTurn();
