@@ -13,7 +13,8 @@ public class StageClear : BaseUI
 
     public void OnClickSkip()
     {
-        if (!_canSkip || IsTutorial) return;
+        if (!_canSkip || GameUIManager.IsTutorialStage()) return;
+        _canSkip = false;
         Game.Shooter.OnSkipClear();
         Game.Cycle.SkipClearCycle();
         Util.Run(Game.UI.RenewClearUi(wait: false));
@@ -31,9 +32,4 @@ public class StageClear : BaseUI
         foreach (var cell in Game.Grid.CellMap.Values)
             if (cell.Bubble is { } bubble && bubble.IsSpecialBomb()) bubble.SetSort(SortingLayer.INGAMEUI);
     }
-
-    /// <summary>The stages that teach the game have an order of their own.</summary>
-    private static bool IsTutorial =>
-        StageManager.BalanceInfo?.StageBalance is { StageType: PB.Enum.PBStageType.Main, StageNo: <= 1 }
-        || (GameMode)Game.StageBalanceInfo.StageBalance.GameMode is GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY;
 }
