@@ -9,7 +9,6 @@ public class StageClear : BaseUI
     [Authored] private Button _skipButton = null!;
 
     private bool _canSkip;
-    private int _showing;
 
     public void OnClickSkip()
     {
@@ -25,8 +24,7 @@ public class StageClear : BaseUI
     protected override void OnShow()
     {
         _canSkip = false;
-        var showing = ++_showing;
-        Util.DelayedAction(() => _canSkip = showing == _showing, CanSkipDelay);
+        Util.DelayedAction(() => _canSkip = true, CanSkipDelay);
         // What will burst for coins shines above the banner.
         if (!Game.HasInstance()) return;
         foreach (var cell in Game.Grid.CellMap.Values)
