@@ -12,6 +12,7 @@ internal static class Routes
         var data = new StageData(stages);
         var rounds = new Rounds(stages, tables, settings.IsForDevelopers);
         var continues = new Continues(stages, tables);
+        var offers = new Offers(tables);
         Route[] routes =
         [
             new("api/login", Login.Welcome) { Opens = _ => Login.LocalPlayer },
@@ -29,6 +30,8 @@ internal static class Routes
             new("api/game/gameend", rounds.End),
             new("api/game/continue", continues.Buy) { HasTypedRefusals = true },
             new("api/game/useitem", ItemUse.Report),
+            new("api/shop/outgame/info", offers.BeforeStage),
+            new("api/shop/ingame/info", offers.InStage) { HasTypedRefusals = true },
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
         ];
         return settings.IsForDevelopers

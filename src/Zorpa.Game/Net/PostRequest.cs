@@ -12,11 +12,17 @@ internal abstract class PostRequest(string uri, Message? request)
     /// <summary>As it was when it was posted, for every attempt; null when there is nothing to say.</summary>
     public byte[]? Body { get; } = request?.ToByte();
 
+    /// <summary>One for all attempts: by it the server recognises a request whose answer was lost. Null before the first.</summary>
+    public string? Trid { get; set; }
+
     /// <summary>A refusal is a message of its own, not just a number.</summary>
     public abstract bool IsRefusalTyped { get; }
 
     /// <summary>The caller tells the player itself when something fails.</summary>
     public abstract bool HandlesErrors { get; }
+
+    /// <summary>It also sees to a lost connection: nobody is led to the title, and the requests behind it try for themselves.</summary>
+    public bool HandlesLoss { get; init; }
 
     /// <summary>Understands a reply, and gives back what tells the caller.</summary>
     public abstract Action Read(WebReply reply);

@@ -9,7 +9,10 @@ public static partial class Server
     /// <summary>What an error leads to: a word to the caller, to the player, or back to the title.</summary>
     public sealed partial class Http
     {
-        private const long Unauthorized = 401, Banned = 1024;
+        private const long Banned = 1024;
+
+        /// <summary>The player signed in elsewhere. Whoever hears of it needs to do nothing: the way leads to the title.</summary>
+        internal const long Unauthorized = 401;
 
         /// <summary>Only a numbered refusal has a code of its own.</summary>
         private static long GetErrorCode(WebReply reply) => reply.Status switch
@@ -71,6 +74,12 @@ public static partial class Server
         {
             // The dialogue tells players that there is no connection; here stands why. Unreadable replies were told before.
             if (error != "") Host.Log.Warning(null, $"{request.Name} got no answer: {error}");
+            if (request.HandlesLoss)
+            {
+                End(request);
+                Try(request, () => request.Fail(0));
+                return;
+            }
             // The dialogue is all that is heard of a typed one.
             if (request.IsRefusalTyped) _requestQueue.Remove(request);
             EmptyQueue();

@@ -29,7 +29,7 @@ public static partial class Server
             where T2 : Message, new() =>
             Post(new PostRequest<T1, T2>(uri, request, callback, failCallback));
 
-        public static bool IsPending(string uri) => HasInstance() && Instance._requestQueue.Exists(request => request.Uri == uri);
+        public static bool IsPending(string uri) => HasInstance() && Instance.Holds(uri);
 
         /// <summary>Ends every request without a word to its caller.</summary>
         public static void StopAll()
@@ -40,14 +40,16 @@ public static partial class Server
         }
 
         /// <summary>Nobody sends any more while the game ends.</summary>
-        private static void Post(PostRequest request) => Instance?.Enqueue(request);
+        internal static void Post(PostRequest request) => Instance?.Enqueue(request);
 
         private void Enqueue(PostRequest request)
         {
-            if (_requestQueue.Any(pending => pending.Uri == request.Uri)) return;
+            if (Holds(request.Uri)) return;
             _requestQueue.Add(request);
             Run(Send(request));
         }
+
+        private bool Holds(string uri) => _requestQueue.Any(pending => pending.Uri == uri);
 
         private IEnumerator Send(PostRequest request)
         {
@@ -59,12 +61,11 @@ public static partial class Server
                 if (place < 0) yield break;
 
                 if (!WebRequestHelper.Ready.IsCompleted) yield return WebRequestHelper.Ready;
-                // One for all attempts: the server recognises a request whose answer was lost.
-                var trid = LocalMilliseconds();
+                request.Trid ??= LocalMilliseconds();
                 var error = "";
                 for (var retryCount = 1; retryCount <= RETRY_NUM; retryCount++)
                 {
-                    var exchange = Exchange(CreateWebRequest(request.Uri, request.Body, trid));
+                    var exchange = Exchange(CreateWebRequest(request.Uri, request.Body, request.Trid));
                     yield return exchange;
                     var reply = exchange.GetAwaiter().GetResult();
                     error = reply.Error;

@@ -40,6 +40,22 @@ public static partial class Server
             RequestToLocal(path, successCallback);
     }
 
+    /// <summary>
+    /// For what must arrive and count once. The caller hears of every failure, also of a lost connection, with the way to send
+    /// the same request again.
+    /// </summary>
+    public static void Report<T>(CipherString path, Message request, Action<T> successCallback, Action<long, Action> failCallback)
+        where T : Message, new()
+    {
+        PostRequest<T>? report = null;
+        report = new PostRequest<T>(
+            BuildAPI(path), request, Keeping(path, successCallback), code => failCallback(code, () => Http.Post(report!)))
+        {
+            HandlesLoss = true,
+        };
+        Http.Post(report);
+    }
+
     /// <summary>Under a cover. The device keeps the reply only when the condition holds.</summary>
     public static void RequestWithSaveCondition<T>(
         CipherString path, Message? request, Action<T>? successCallback, Func<T, bool>? saveCondition, params Query[] queries)
@@ -82,8 +98,8 @@ public static partial class Server
         }
     }
 
-    /// <summary>It was asked, and neither answered nor given up.</summary>
-    public static bool IsPending(CipherString path) => Http.IsPending(BuildAPI(path));
+    /// <summary>A request that is sent again meanwhile gets no answer of its own.</summary>
+    public static bool IsUnderWay(CipherString path, params Query[] queries) => Http.IsPending(BuildAPI(path, queries));
 
     public static void StopServerConnection() => Http.StopAll();
 

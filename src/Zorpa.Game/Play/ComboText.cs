@@ -17,6 +17,9 @@ public sealed class ComboText : BaseAnimatingSprite
         }
     }
 
+    /// <summary>The board lies higher on taller screens.</summary>
+    protected override void OnStarted() => Transform.LocalPosition += System.Numerics.Vector3.UnitY * IngameCamera.GetCameraPos();
+
     /// <summary>Good, Great or Wow.</summary>
     public void Praise(string word)
     {

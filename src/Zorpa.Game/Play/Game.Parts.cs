@@ -13,6 +13,7 @@ public partial class Game
     private IngameItemManager _ingameItem = null!;
     private BubbleFactory _bubbleFactory = null!;
     private InGameTutorialManager _inGameTutorial = null!;
+    private readonly List<IActor> _preLoadedActorList = [];
 
     public static Shooter Shooter { get => Instance._shooter; set => Instance._shooter = value; }
     public static InGameCharacter Character { get => Instance._character; set => Instance._character = value; }
@@ -26,22 +27,6 @@ public partial class Game
     public static BubbleFactory BubbleFactory { get => Instance._bubbleFactory; set => Instance._bubbleFactory = value; }
     public static InGameTutorialManager InGameTutorial { get => Instance._inGameTutorial; set => Instance._inGameTutorial = value; }
 
-    /// <summary>Finds the parts that the scene brought, and makes the others.</summary>
-    [Later("the parts of each mode, the shooter's and character's looks, the tutorial and the background")]
-    protected virtual void buildManager()
-    {
-        _cycle = Util.GetSingletoneComponent<MainGameManager>();
-        _stage = Util.GetSingletoneComponent<MainGameStageManager>();
-        _pops = Util.GetSingletoneComponent<PopManager>();
-        _stageClear = Util.GetSingletoneComponent<StageClearManager>();
-        _grid = Util.GetSingletoneComponent<Cell.CellGrid>();
-        _shooter = Util.GetSingletoneComponent<Shooter>();
-        _ui = Util.GetSingletoneComponent<GameUIManager>();
-        _character = Util.GetSingletoneComponent<InGameCharacter>();
-        _ingameItem = Util.GetSingletoneComponent<IngameItemManager>();
-        _inGameTutorial = Util.GetSingletoneComponent<InGameTutorialManager>();
-        _bubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();
-        // It fills its pools when it is first asked for, and the first pop has no time for that.
-        _ = EffectFactory.Instance;
-    }
+    /// <summary>Actors that hear of each phase before all others. Only some kinds of games have any.</summary>
+    public static List<IActor> PreLoadedActorList => Instance._preLoadedActorList;
 }

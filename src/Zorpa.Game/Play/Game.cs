@@ -31,11 +31,15 @@ public partial class Game : SingletonSceneObject<Game>
 
     public static GameMode GameMode => Instance._mode;
 
+    /// <summary>The coin game and a player's very first stage know no skills.</summary>
+    public static bool IsSkillEnable() => GameMode is not (GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY);
+
     [Later("replays")]
     public static bool IsReplayGame() => false;
 
-    [Later("the music of each mode")]
-    public static void PlayInGameBgm() { }
+    /// <summary>Whether a person plays, whose pictures are worth keeping.</summary>
+    [Later("automatic play")]
+    public static bool IsCapturableGame() => HasInstance();
 
     /// <summary>For whoever leaves a stage or begins it again: nothing of it goes on.</summary>
     public static void OnCloseGameScene()
@@ -46,11 +50,26 @@ public partial class Game : SingletonSceneObject<Game>
 
     protected override void OnCreated()
     {
-        _stageBalanceInfo = StageManager.BalanceInfo?.Clone() ?? new PBGetStageBalanceResponse { StageBalance = new PBStageBalance() };
-        _copiedBalance = _stageBalanceInfo.StageBalance.Clone();
-        _mode = (GameMode)_copiedBalance.GameMode;
+        IngameCamera.IsSkillPreview = false;
+        Host.Display.StaysAwake = false;
         BalanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();
         BalanceSupporter.DefaultBalanceFactor = new InGameBalanceFactor();
+        LocalizationManager.Init();
+        StageManager.ClearContinueCount();
+        CharacterManager.ClearPool();
+        UIManager.OnLoadInGame();
+        UIManager.UpdateCamera();
+
+        _stageBalanceInfo = StageManager.BalanceInfo?.Clone() ?? new PBGetStageBalanceResponse();
+        _stageBalanceInfo.StageBalance ??= new PBStageBalance();
+        _copiedBalance = _stageBalanceInfo.StageBalance.Clone();
+        _mode = (GameMode)_copiedBalance.GameMode;
         buildManager();
+        // It tells how many balls are left and who plays, so it comes last.
+        StageManager.SaveEndRequest();
     }
+
+    protected override void OnEnabled() => Host.Quitting += Util.Quit;
+
+    protected override void OnDisabled() => Host.Quitting -= Util.Quit;
 }

@@ -15,7 +15,8 @@ public partial class MainGameManager
     public virtual IEnumerator GameStart()
     {
         _gameState = GAME_STATE.GAME_PLAY;
-        return Tell(actor => actor.OnGameStart());
+        yield return Tell(actor => actor.OnGameStart());
+        _gameEventListeners = Util.FindObjectOfClassType<IGameEventListener>();
     }
 
     public virtual IEnumerator Ready() => Tell(actor => actor.OnReady());
@@ -46,6 +47,17 @@ public partial class MainGameManager
 
     public IEnumerator CheckClear() => Tell(actor => actor.OnCheckClear());
 
+    public IEnumerator WaitForContinue() => Tell(actor => actor.OnWaitForContinue());
+
+    public IEnumerator Continue()
+    {
+        yield return Tell(actor => actor.OnContinue());
+        GameContinue();
+    }
+
+    /// <summary>Skills that act by themselves, at the start of the game and after each turn.</summary>
+    private IEnumerator DoCheckSkill() => DoAndSettle(CheckSkill);
+
     /// <summary>Pops, and flows, until nothing changes any more.</summary>
     public virtual IEnumerator DoPopArrange()
     {
@@ -65,7 +77,7 @@ public partial class MainGameManager
         yield return Do(Fire);
         yield return DoAndSettle(ArriveBubble);
         yield return DoAndSettle(ReadyToNextTurn);
-        yield return DoAndSettle(CheckSkill);
+        yield return DoCheckSkill();
         yield return DoAndSettle(EndTurn);
         yield return Do(CheckClear);
     }

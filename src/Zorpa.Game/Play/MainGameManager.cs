@@ -1,16 +1,119 @@
+using System.Collections;
+
 namespace Zorpa;
 
 /// <summary>The order of a stage's phases, from the ready board to its end.</summary>
-[Later("who takes part, the beginning and the end of a stage, and skills")]
 public partial class MainGameManager : BaseGameManager
 {
-    private readonly List<object> _waitingSkillArranges = [];
+    /// <summary>Seconds between the game's end and what follows, so that the last move is seen.</summary>
+    private const float EndDelay = 0.3f;
 
-    /// <summary>A skill's bubbles flow only after these are done.</summary>
-    public void RegisterWaitingSkillArrange(object thing)
+    private bool _hasBegunTurns;
+
+    /// <summary>The start is over, and the player may pause.</summary>
+    public static bool HasBegunTurns => Game.HasInstance() && Game.Cycle._hasBegunTurns;
+
+    /// <summary>In the order in which they hear of each phase.</summary>
+    public virtual void RegistActors()
     {
-        if (!_waitingSkillArranges.Contains(thing)) _waitingSkillArranges.Add(thing);
+        foreach (var actor in Game.PreLoadedActorList) AddActor(actor);
+        AddActor(Game.Grid);
+        AddActor(Game.Stage);
+        AddActor(Game.StageClear);
+        AddActor(Game.UI);
+        AddActor(Game.Pops);
+        if (Game.InGameTutorial.Exists() && Game.InGameTutorial.HasTutorial()) AddActor(Game.InGameTutorial);
+        AddActor(Game.Shooter);
+        AddActor(Game.Character);
+        AddActor(Game.IngameItem);
     }
 
-    public void ReleaseSkillArrange(object thing) => _waitingSkillArranges.Remove(thing);
+    /// <summary>The phases that can be skipped by name.</summary>
+    public virtual void RegistCycles()
+    {
+        AddCycle(Ready);
+        AddCycle(WaitForFire);
+        AddCycle(Fire);
+        AddCycle(ArriveBubble);
+        AddCycle(CheckSkill);
+        AddCycle(ReadyToNextTurn);
+        AddCycle(EndTurn);
+        AddCycle(CheckClear);
+        AddCycle(Pop);
+        AddCycle(PostPop);
+        AddCycle(ArrangeBubble);
+    }
+
+    /// <summary>The whole game.</summary>
+    public override IEnumerator DoGameCycle()
+    {
+        _hasBegunTurns = false;
+        yield return Do(ReadyToGameStart);
+        yield return Do(GameStart);
+        yield return DoCheckSkill();
+        _hasBegunTurns = true;
+        yield return DoTurns();
+    }
+
+    public override IEnumerator DoResumeCycle() => DoTurns();
+
+    public override void ResumeCycle()
+    {
+        Game.Shooter.OnResumeCycle();
+        base.ResumeCycle();
+    }
+
+    /// <summary>Out of balls: the player may buy some, and plays on or has lost.</summary>
+    public virtual IEnumerator DoContinueCycle()
+    {
+        if (!IsContinue()) yield break;
+        yield return Do(WaitForContinue);
+        if (IsUnderPlay()) yield return Do(Continue);
+    }
+
+    protected override void OnCreated() => SoundManager.PlayBgm("bgm_mission");
+
+    protected override void OnStarted()
+    {
+        RegistActors();
+        RegistCycles();
+        RegistSkillActor(Game.Grid);
+        RegistSkillActor(Game.Pops);
+        Util.Run(PrepareGame());
+    }
+
+    private IEnumerator PrepareGame()
+    {
+        StageManager.ResetPreviousStageInfo();
+        yield return Util.Run(Game.Stage.GetMapData());
+        if (Game.Stage.Stage is null) LeaveUnplayable();
+        else StartCycle();
+    }
+
+    private IEnumerator DoTurns()
+    {
+        while (IsUnderPlay())
+        {
+            yield return DoTurnCycle();
+            yield return DoContinueCycle();
+        }
+        GameEnd();
+    }
+
+    private void GameEnd()
+    {
+        if (IsWin()) Util.DelayedAction(GameWin, EndDelay);
+        else if (IsLose()) Util.DelayedAction(GameLose, EndDelay);
+        _gameState = GAME_STATE.GAME_END;
+    }
+
+    /// <summary>Without a map or with impossible numbers there is nothing to play. The player hears so and goes home.</summary>
+    private static void LeaveUnplayable()
+    {
+        var message = Dialogue.Table("dscription", "#ui_ingame_no_stage", "imageType", "Sad", "hideXButton", false);
+        if (Dialogue.Show<ImagePopup>(message, GoHome, GoHome) is { } dialogue) UIManager.PutUIToCanvas(UICanvasType.PAUSE, dialogue.Object);
+        else GoHome();
+
+        static void GoHome() => SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+    }
 }

@@ -11,8 +11,15 @@ public static class OstrelService
 
     /// <summary>One error for the people who look after the game.</summary>
     public static void VulmError(string message, string code, string location) =>
-        Host.Current.Log.Error(null, string.Join(" ", new[] { code, message, location }.Where(text => text != "")));
+        Host.Current.Log.Error(null, Join(message, code, location));
+
+    /// <summary>Something that they should know, too, but that isn't wrong.</summary>
+    public static void VulmWarn(string message, string code, string location) =>
+        Host.Current.Log.Warning(null, Join(message, code, location));
 
     /// <summary>Tells the platform in which language its own screens speak.</summary>
     public static void SyncUILanguageToOstrel() { }
+
+    private static string Join(string message, string code, string location) =>
+        string.Join(" ", new[] { code, message, location }.Where(text => text != ""));
 }

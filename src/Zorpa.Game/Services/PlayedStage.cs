@@ -21,7 +21,15 @@ internal sealed class PlayedStage
     public PBExtraStageResponse? Extra { get; set; }
     public PlayTime Time { get; } = new();
     public int Continues { get; set; }
+
+    /// <summary>Its end was told, so nothing more is to be saved of it.</summary>
+    public bool IsOver { get; set; }
+
     public bool IsResponseWaiting { get; set; }
+
+    /// <summary>Whoever waits for the answer to that.</summary>
+    public Action? EndCallback { get; set; }
+
     public List<string> OutGameItems { get; set; } = [];
     public List<string> TutorialItems { get; set; } = [];
     public List<Pos3> ItemPositions { get; set; } = [];

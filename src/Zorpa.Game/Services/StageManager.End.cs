@@ -1,26 +1,92 @@
+using PB.Common;
 using PB.Stage;
 
 namespace Zorpa;
 
-// How the stage ended, for the server.
+// How a stage ended, for the server. The device keeps the report until there is an answer, so that no win goes with the connection.
 public static partial class StageManager
 {
     /// <summary>The server hasn't answered yet how the stage ended.</summary>
     public static bool IsResponseWaiting { get => Current.IsResponseWaiting; private set => Current.IsResponseWaiting = value; }
 
-    public static void WinCurrent(Action? callback = null) { }
+    public static void WinCurrent(Action? callback = null) => End(PBGameEndRequest.Won, callback);
 
-    public static void LoseCurrent() { }
+    public static void LoseCurrent() => End(PBGameEndRequest.Lost, null);
 
-    public static void Giveup(Action? callback) => callback?.Invoke();
+    public static void Giveup(Action? callback)
+    {
+        End(PBGameEndRequest.GivenUp, callback);
+        if (IsResponseWaiting) LoadingManager.ShowServerConnectEffect();
+    }
 
-    /// <summary>Keeps on the device how the stage stands, in case it never ends.</summary>
-    public static void SaveEndRequest() { }
+    /// <summary>A stage ends once: whoever ends it again meanwhile hears of the first report's answer.</summary>
+    private static void End(int status, Action? callback)
+    {
+        Current.EndCallback += callback;
+        if (IsResponseWaiting) return;
+        (IsResponseWaiting, Current.IsOver) = (true, true);
+        RewardStorage.ClearReward();
+        StopTimer();
+        if (!Server.IsLoginSuccess)
+        {
+            EndWaiting();
+            return;
+        }
+        var request = DescribeEnd(status);
+        Keep(request);
+        CountStorage.ClearOnStage(GetStageNum(), GetStageType());
+        Server.Report<PBGameEndResponse>(
+            ServerAPI.GAME_END, request, reply => OnEnded(request, reply), (code, sendAgain) => OnFailed(request, code, sendAgain));
+    }
 
-    public static PBGameEndRequest? LoadRequest() => null;
+    private static void OnEnded(PBGameEndRequest request, PBGameEndResponse reply)
+    {
+        try
+        {
+            ClearEndRequest();
+            Apply(request, reply);
+        }
+        finally
+        {
+            EndWaiting();
+        }
+    }
 
-    public static void ClearEndRequest() { }
+    private static void OnFailed(PBGameEndRequest request, long code, Action sendAgain)
+    {
+        if (code == Server.Http.Unauthorized) GiveUpWaiting();
+        else if (!Dialogue.Show<ImagePopup>(Explain(code), Retry, Leave).Exists()) Leave();
 
-    /// <summary>Settles a stage that was left open when the game ended, then calls.</summary>
-    public static void LazyGiveup(Action? callback) => callback?.Invoke();
+        void Retry()
+        {
+            LoadingManager.ShowServerConnectEffect();
+            sendAgain();
+        }
+
+        void Leave()
+        {
+            if (request.Status != PBGameEndRequest.Won)
+            {
+                EndWaiting();
+                return;
+            }
+            GiveUpWaiting();
+            AppDirector.GotoLogin();
+        }
+    }
+
+    private static DialogueHash? Explain(long code) => Dialogue.Table(
+        "dscription", code == 0 ? PBExtension.ConnectFail : new PBFailResponse { ErrorCode = (int)code }.ToErrorMessage(),
+        "imageType", "Sad",
+        "okButtonText", Localizator.ToLocalString("#ui_entry_again"));
+
+    private static void EndWaiting()
+    {
+        var callback = Current.EndCallback;
+        (IsResponseWaiting, Current.EndCallback) = (false, null);
+        callback?.Invoke();
+    }
+
+    /// <summary>The player goes to the title, from where the report is sent again.</summary>
+    private static void GiveUpWaiting() => (IsResponseWaiting, Current.EndCallback) = (false, null);
 }

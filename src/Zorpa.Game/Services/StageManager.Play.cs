@@ -12,8 +12,12 @@ public static partial class StageManager
     /// <summary>Where the tutorial's items go on the board, the first one first.</summary>
     public static List<Pos3> ItemPosList { get => Current.ItemPositions; set => Current.ItemPositions = value; }
 
-    /// <summary>Begins to measure how long the stage is played.</summary>
-    public static void StartNew() => Current.Time.Restart();
+    /// <summary>The stage begins, and with it the measuring of how long it is played.</summary>
+    public static void StartNew()
+    {
+        Current.IsOver = false;
+        Current.Time.Restart();
+    }
 
     /// <summary>Goes on after a pause.</summary>
     public static void StartTimer() => Current.Time.Start();

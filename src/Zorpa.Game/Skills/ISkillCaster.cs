@@ -1,7 +1,9 @@
 namespace Zorpa;
 
-/// <summary>Whose skill is charged by pops.</summary>
+/// <summary>Who acts on the board with a skill of its own.</summary>
 public interface ISkillCaster
 {
+    SkillCasterType GetCasterType();
+
     void DoAfterPop(BubblePopInfo info);
 }

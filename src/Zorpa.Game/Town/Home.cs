@@ -6,4 +6,7 @@ public class Home : Component
 {
     /// <summary>Null outside of the town.</summary>
     public static HomeTownManager? Town => null;
+
+    /// <summary>Everything is known of the player.</summary>
+    public void StartHome() { }
 }

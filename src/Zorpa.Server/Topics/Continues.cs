@@ -10,17 +10,7 @@ internal sealed class Continues(Stages stages, Tables tables)
     /// <summary>As the table of continues names them.</summary>
     private static readonly string[] GameModes = ["MAIN", "PACKMAN", "TUTORIAL_COIN", "BOSS", "TUTORIAL_PLAY", "BINGO"];
 
-    public PBIngameProductInfo Info(Player player, Ask ask)
-    {
-        var (product, _) = Offer(player, ask.Number("failCount"));
-        return new PBIngameProductInfo
-        {
-            BillingId = product.billing_id,
-            ItemId = product.item_id,
-            SellType = product.Goods(),
-            Price = product.sell_price,
-        };
-    }
+    public PBIngameProductInfo Info(Player player, Ask ask) => Offer(player, ask.Number("failCount")).Product.ToOffer();
 
     /// <summary>What is granted is listed by its units, unlike after every other purchase.</summary>
     public PBPurchaseResponse Buy(Player player, Ask ask)

@@ -15,7 +15,7 @@ public sealed class MapTests : BoardTest
               c
             d   e
             """);
-        _map = Host.Assets.Load<ObjectTemplate>("ingame/map").Instantiate().Need<Map>();
+        _map = Game.Shooter.Object.Find<Map>()!;
         _marker = _map.Object.At("Marker")!;
         Host.Step();
     }

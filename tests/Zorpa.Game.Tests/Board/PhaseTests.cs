@@ -11,7 +11,7 @@ public sealed class PhaseTests : GameTest
 
     public PhaseTests()
     {
-        _ = new SceneObject("Game").Add<Game>();
+        _ = new SceneObject("Game").Add<BoardGame>();
         _cycle = Game.Cycle;
         _quick = new SceneObject("Quick").Add<Quick>();
         _slow = new SceneObject("Slow").Add<Slow>();
@@ -202,6 +202,8 @@ public sealed class PhaseTests : GameTest
     private sealed class Caster : ISkillCaster
     {
         public int Pops { get; private set; }
+
+        public SkillCasterType GetCasterType() => SkillCasterType.CHARACTER;
 
         public void DoAfterPop(BubblePopInfo info) => Pops++;
     }

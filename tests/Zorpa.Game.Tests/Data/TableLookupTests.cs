@@ -156,6 +156,7 @@ public sealed class TableLookupTests : TableTest
     [Fact]
     public void The_first_continue_of_a_main_stage_has_its_own_offer()
     {
+        _ = new SceneObject("Game").Add<BoardGame>();
         Load(("Stage/continue_item", """
             [
               { "stage_type": "main", "game_mode": "Boss", "item_id": "cells", "fail_count": 1 },

@@ -12,7 +12,7 @@ public partial class ContinuePopup
     private const int OfferChanged = 1808;
 
     /// <summary>Nothing may be decided before the server has answered, or doesn't any more.</summary>
-    private static bool IsBuying => Server.IsPending(ServerAPI.GAME_CONTINUE);
+    private static bool IsBuying => Server.IsUnderWay(ServerAPI.GAME_CONTINUE);
 
     public override void OnClickOk()
     {

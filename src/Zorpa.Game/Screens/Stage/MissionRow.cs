@@ -1,3 +1,5 @@
+using PB.Stage;
+
 namespace Zorpa;
 
 /// <summary>
@@ -8,44 +10,44 @@ public sealed class MissionRow : Component
 {
     [Authored] private MissionHolder[] _missionHolders = [];
 
-    /// <summary>The goals as the stage asks for them.</summary>
-    public MissionHolder ShowGoals()
-    {
-        var goals = StageManager.GetCombineRelatedGoals();
-        var holder = Choose(goals.Count);
-        foreach (var (place, goal) in holder.MissionHolders.Zip(goals))
-        {
-            var view = MissionFactory.Create(goal.GoalType);
-            place.Need<ContinueMission>().SetChecker(view);
-            view.Goal = goal.GoalCount;
-            view.UpdateCountImmediately();
-        }
-        return holder;
-    }
-
-    /// <summary>The goals as far as the running stage has come with them.</summary>
-    public ContinueMissionHolder ShowProgress()
-    {
-        var shown = ShowGoals();
-        var holder = new ContinueMissionHolder
-        {
-            MissionRootHolder = shown.MissionRootHolder,
-            Missions = Array.ConvertAll(shown.MissionHolders, place => place.Need<ContinueMission>()),
-        };
-        holder.Renew();
-        return holder;
-    }
+    /// <summary>The layout that is seen.</summary>
+    public MissionHolder Current { get; private set; } = null!;
 
     /// <summary>Makes room for so many goals, in place of whatever is shown.</summary>
-    public MissionHolder Choose(int goalCount)
+    public void Choose(int goalCount)
     {
         foreach (var holder in _missionHolders)
         {
             holder.MissionRootHolder.IsActive = false;
             foreach (var place in holder.MissionHolders) place.Need<ContinueMission>().Clear();
         }
-        var chosen = _missionHolders[Math.Clamp(goalCount, 1, _missionHolders.Length) - 1];
-        chosen.MissionRootHolder.IsActive = true;
-        return chosen;
+        Current = _missionHolders[Math.Clamp(goalCount, 1, _missionHolders.Length) - 1];
+        Current.MissionRootHolder.IsActive = true;
+    }
+
+    /// <summary>Shows goals as they are at the beginning.</summary>
+    public void ShowGoals(IReadOnlyList<PBStageGoal> goals)
+    {
+        Choose(goals.Count);
+        foreach (var (place, goal) in Current.MissionHolders.Zip(goals))
+        {
+            var view = MissionFactory.Create(goal.GoalType);
+            place.Need<ContinueMission>().SetChecker(view);
+            view.Goal = goal.GoalCount;
+            view.UpdateCountImmediately();
+        }
+    }
+
+    /// <summary>Shows the goals of the running stage as they stand.</summary>
+    public ContinueMissionHolder ShowProgress()
+    {
+        ShowGoals(StageManager.GetCombineRelatedGoals());
+        var holder = new ContinueMissionHolder
+        {
+            MissionRootHolder = Current.MissionRootHolder,
+            Missions = Array.ConvertAll(Current.MissionHolders, place => place.Need<ContinueMission>()),
+        };
+        holder.Renew();
+        return holder;
     }
 }

@@ -17,7 +17,6 @@ public sealed partial class PBContentResponse : Message
     {
         if (reply.TotalHash == TotalHash) return [];
 
-        TotalHash = reply.TotalHash;
         var taken = new List<PBContentType>();
         foreach (var type in System.Enum.GetValues<PBContentType>())
         {
@@ -25,6 +24,8 @@ public sealed partial class PBContentResponse : Message
             Accessor(type).SetValue(this, section);
             taken.Add(type);
         }
+        // Last, so that what was interrupted is asked for again.
+        TotalHash = reply.TotalHash;
         return taken;
     }
 

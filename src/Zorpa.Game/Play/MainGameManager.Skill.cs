@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Zorpa;
+
+// A character or an item acts. The phase in which that happens waits, and so does whoever listens to the game.
+public partial class MainGameManager
+{
+    private readonly List<object> _skillArrangeWaitingObjects = [];
+    private bool _repeatSkill;
+    private ISkillCaster? _caster;
+
+    /// <summary>Who acts, or did last.</summary>
+    public ISkillCaster? GetCurrentCaster() => _caster;
+
+    public override void StartSkillCycle(ISkillCaster caster)
+    {
+        _caster = caster;
+        _repeatSkill = false;
+        SkillActors.Clear();
+        RegistSkillActor(Game.Grid);
+        RegistSkillActor(Game.Pops);
+        RegistSkillActor(Game.StageClear);
+        RegistSkillActor(Game.Shooter);
+        RegistSkillActor(caster.GetCasterType() == SkillCasterType.ITEM ? Game.IngameItem : Game.Character);
+        Util.Run(DoSkillCycle());
+    }
+
+    public void RegistSkillActor(IActor actor) => SkillActors.Add(actor);
+
+    /// <summary>The running skill acts once more.</summary>
+    public void SetSkillRepeat() => _repeatSkill = true;
+
+    public bool IsSkillRepeat() => _repeatSkill;
+
+    public void ResetSkillRepeat() => _repeatSkill = false;
+
+    /// <summary>A skill's bubbles flow only after these are done.</summary>
+    public void RegisterWaitingSkillArrange(object thing)
+    {
+        if (!_skillArrangeWaitingObjects.Contains(thing)) _skillArrangeWaitingObjects.Add(thing);
+    }
+
+    public void ReleaseSkillArrange(object thing) => _skillArrangeWaitingObjects.Remove(thing);
+
+    public bool IsSkillArrangeWaiting() => _skillArrangeWaitingObjects.Count > 0;
+
+    public virtual IEnumerator DoSkillCycle()
+    {
+        GamePause();
+        ChangeCycleType(CYCLE_TYPE.SKILL);
+        do
+        {
+            ResetSkillRepeat();
+            yield return DoSkill(ReadyForSkill);
+            yield return DoSkill(UseSkill);
+            while (Game.Grid.IsUnderChanging())
+            {
+                yield return DoSkill(PopSkill);
+                yield return DoSkill(PostPopSkill);
+                while (IsSkillArrangeWaiting()) yield return null;
+                yield return DoSkill(ArrangeBubbleAfterSkill);
+            }
+            yield return DoSkill(EndSkill);
+        }
+        while (IsSkillRepeat());
+        ResetCycleType();
+        while (InGameTopBg.IsApplicationPaused) yield return null;
+        GameResume();
+    }
+
+    public IEnumerator ReadyForSkill() => Tell(SkillActors, actor => actor.OnReadyForSkill());
+
+    public IEnumerator UseSkill() => Tell(SkillActors, actor => actor.OnUseSkill());
+
+    public IEnumerator PopSkill() => Tell(SkillActors, actor => actor.OnPopSkill());
+
+    public IEnumerator PostPopSkill() => Tell(SkillActors, actor => actor.OnPostPopSkill());
+
+    public IEnumerator ArrangeBubbleAfterSkill() => Tell(SkillActors, actor => actor.OnArrangeAfterSkill());
+
+    public IEnumerator EndSkill() => Tell(SkillActors, actor => actor.OnEndSkill());
+}

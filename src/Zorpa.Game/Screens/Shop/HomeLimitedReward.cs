@@ -1,0 +1,21 @@
+namespace Zorpa;
+
+/// <summary>Stages with rewards of which there are only so many.</summary>
+[Bundleable("Home_LimitedRewardEvent")]
+[Later("the stages and their rewards")]
+public class HomeLimitedReward : BaseUI
+{
+    /// <summary>One of the stages was just won, and the screen hasn't shown it yet.</summary>
+    public static bool NeedStageRewardCinematicPlay { get => Current.IsStageNew; set => Current.IsStageNew = value; }
+
+    /// <summary>That win also brought the grand reward.</summary>
+    public static bool ReceivedLimitedReward { get => Current.IsRewardNew; set => Current.IsRewardNew = value; }
+
+    private static News Current => Host.Current.Service<News>();
+
+    private sealed class News
+    {
+        public bool IsStageNew { get; set; }
+        public bool IsRewardNew { get; set; }
+    }
+}

@@ -1,0 +1,49 @@
+using PB.Event;
+
+namespace Zorpa;
+
+// What each kind of event does.
+public static partial class EventManager
+{
+    /// <summary>Whether Gavri's oven rewards wins in a row.</summary>
+    [Later("the oven")]
+    public static bool IsOnGavriOven => false;
+
+    /// <summary>It does so in the stage that is played.</summary>
+    [Later("the oven")]
+    public static bool IsOnGavriOvenStageActive => false;
+
+    /// <summary>How many wins in a row the server has counted.</summary>
+    [Later("the oven")]
+    public static void UpdateGavriOvenEventUserData(PBUserVictoryEvent? record) { }
+
+    /// <summary>How far the player has come in events with limited rewards.</summary>
+    [Later("limited rewards")]
+    public static void UpdateUserLimitedRewardDatas(IEnumerable<PBUserLimitRewardEvent> records) { }
+
+    [Later("limited rewards")]
+    public static void InitializeLimitReward() { }
+
+    [Later("missions")]
+    public static void ValidateCharMission() { }
+
+    [Later("missions")]
+    public static void InitializeMission() { }
+
+    [Later("gacha events")]
+    public static void InitializeGacha() { }
+
+    [Later("attendance")]
+    public static void InitializeAttendance() { }
+
+    /// <summary>At the sides of the town.</summary>
+    [Later("the town's icons")]
+    public static void UpdateEventIcons() { }
+
+    [Later("the town's badges")]
+    public static void UpdateEventBadges() { }
+
+    /// <summary>Queues and shows the popups that running events placed at this moment. False when there are none.</summary>
+    [Later("event popups")]
+    public static bool CheckEventPopup(EventPopupCheckTiming timing) => false;
+}

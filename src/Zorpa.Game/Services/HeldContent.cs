@@ -1,0 +1,19 @@
+using PB.Content;
+using PB.UserContent;
+
+namespace Zorpa;
+
+/// <summary>What <see cref="EventManager"/> holds of the server's content, and of what the player did with it.</summary>
+internal sealed class HeldContent
+{
+    public PBContentResponse? Content { get; set; }
+    public PBUserContentResponse? OfPlayer { get; set; }
+
+    /// <summary>The device's copy was read since the program began.</summary>
+    public bool IsCopyRead { get; set; }
+
+    /// <summary>Whoever waits for the running check.</summary>
+    public Action? Checked { get; set; }
+
+    public Action? CheckFailed { get; set; }
+}

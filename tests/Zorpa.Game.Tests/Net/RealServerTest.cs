@@ -1,0 +1,50 @@
+using PB.Auth;
+using Zorpa.Backend;
+
+namespace Zorpa.Tests;
+
+/// <summary>The game with its own server as they ship, over a connection that a test can cut.</summary>
+public abstract class RealServerTest : ServerTest, IAsyncDisposable
+{
+    private static readonly HttpClient Web = new(new SocketsHttpHandler { UseCookies = false });
+
+    private readonly LocalServer _server = new(new ServerSettings());
+
+    protected RealServerTest()
+    {
+        _server.Start();
+        MasterData.Initialize();
+        Backend.Answer = Forward;
+    }
+
+    /// <summary>From the program's start until the player could choose a stage.</summary>
+    protected static void SignIn()
+    {
+        var isReady = false;
+        Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, reply =>
+        {
+            User.UID = reply.Uid;
+            HomeDataInitializer.LoadHomeInfo(() => isReady = true);
+        });
+        Assert.True(Host.Current.StepUntil(() => isReady));
+    }
+
+    private protected Answer Forward(Call call)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, new Uri(_server.Address.GetAwaiter().GetResult(), call.Path[1..]));
+        request.Content = new ByteArrayContent(call.Body);
+        foreach (var name in new[] { "Cookie", "trid", "Accept-Language" }) request.Headers.TryAddWithoutValidation(name, call.Headers[name]);
+        using var reply = Web.Send(request);
+        using var body = new MemoryStream();
+        reply.Content.ReadAsStream().CopyTo(body);
+        var cookie = reply.Headers.TryGetValues("Set-Cookie", out var cookies) ? cookies.Single() : null;
+        return new Answer((int)reply.StatusCode, body.ToArray(), cookie);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Dispose();
+        await _server.DisposeAsync();
+        GC.SuppressFinalize(this);
+    }
+}
