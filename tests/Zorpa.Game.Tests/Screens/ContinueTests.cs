@@ -89,18 +89,33 @@ public sealed class ContinueTests : StageEndTest
         Assert.Equal((1, 2, 1), (player.Wallet.Rubies, player.Inventory.GetItem("item_in_hammer"), CountStorage.Get("item_con_bubble5")));
     }
 
-    [Theory]
-    [InlineData(500, 0)]
-    [InlineData(206, 1810)]
-    public void A_continue_that_failed_can_be_tried_again(int status, int code)
+    [Fact]
+    public void Without_an_answer_the_same_request_goes_out_again_so_that_it_is_paid_once()
     {
-        Backend.Answer = _ => new Answer(status, new PBValidationResponse { ErrorCode = code });
+        Backend.Answer = _ => null;
+        var popup = Offer();
+        popup.OnClickOk();
+        Wait(5);
+        Host.Scenes.Find<ImagePopup>()!.OnClickCancel();
+        popup.OnClickOk();
+        Wait(5);
+        Assert.True(popup.IsActive && Heard.Count == 0);
+
+        Backend.Answer = _ => new Answer(200, new PBPurchaseResponse());
+        Host.Scenes.Find<ImagePopup>()!.OnClickOk();
+        Wait(0.5f);
+        Assert.Equal(("+5", false), (Answers, popup.IsActive));
+        Assert.Single(Backend.Calls.Select(call => call.Headers["trid"]).Distinct());
+    }
+
+    [Fact]
+    public void What_was_refused_can_be_tried_anew()
+    {
+        Backend.Answer = _ => new Answer(206, new PBValidationResponse { ErrorCode = 1810 });
         var popup = Offer();
         popup.OnClickOk();
         Wait(0.5f);
         Assert.NotNull(Read<ImagePopup>());
-        Assert.True(popup.IsActive && Heard.Count == 0);
-
         Backend.Answer = _ => new Answer(200, new PBPurchaseResponse());
         popup.OnClickOk();
         Wait(0.5f);
