@@ -3,19 +3,12 @@ using System.Numerics;
 namespace Zorpa.Tests;
 
 /// <summary>The little visitors share their clips, so each of them has to fit each clip.</summary>
-public sealed class CharacterTests : IDisposable
+public sealed class CharacterTests : GameTest
 {
     private static readonly HashSet<string> States =
         ["Idle", "Walk", "Good", "Tap", "Bored", "Talk", "In_Win", "In_Idle_Danger", "Drag"];
 
-    private readonly Host _host = new(new HostSettings());
-    private readonly List<string> _logged = [];
-
-    public CharacterTests() => _host.Log.Written += (_, text) => _logged.Add(text);
-
     public static TheoryData<string> Names => ["Wenri", "Pesko", "Durva", "Fenlo", "Brumi", "Istel", "Ozzi", "Gavri"];
-
-    public void Dispose() => _host.Dispose();
 
     [Theory]
     [MemberData(nameof(Names))]
@@ -27,14 +20,14 @@ public sealed class CharacterTests : IDisposable
         {
             var animator = Make(name);
             animator.Play(state);
-            _host.Step((int)(animator.Length * 1.5f * Clock.StepsPerSecond));
+            Host.Step((int)(animator.Length * 1.5f * Clock.StepsPerSecond));
             var repeats = animator.Progress > 1.2f;
             animator.Object.DestroyNow();
             if (!repeats) continue;
             foreach (var (part, begin, end) in PoseAt(name, state, 0).Zip(PoseAt(name, state, 0.9999f), (a, b) => (a.Part, a.Corners, b.Corners)))
                 Assert.True(Vector3.Distance(begin, end) < 0.01f, $"{state} jumps at {part}: from {end} to {begin}.");
         }
-        Assert.Empty(_logged);
+        Assert.Empty(Logged);
     }
 
     [Theory]
@@ -48,11 +41,11 @@ public sealed class CharacterTests : IDisposable
         for (var i = 0; i < 150; i++)
         {
             foreach (var foot in feet) Assert.Equal(ground, Sole(foot).Y, 0.001f);
-            _host.Step();
+            Host.Step();
         }
 
         animator.Play("Walk");
-        _host.Step(30);
+        Host.Step(30);
         var standing = new Vector3?[2];
         var steps = 0;
         for (var i = 0; i < 200; i++)
@@ -65,13 +58,13 @@ public sealed class CharacterTests : IDisposable
                 else (standing[side], steps) = (place, steps + 1);
             }
             animator.Object.Transform.LocalPosition += new Vector3(animator.Pace * Clock.StepSeconds, 0, 0);
-            _host.Step();
+            Host.Step();
         }
         Assert.InRange(steps, 6, 12);
     }
 
     private Animator Make(string name) =>
-        _host.Assets.Load<ObjectTemplate>($"character/{name}/{name}_Basic").Instantiate().Find<Animator>()!;
+        Host.Assets.Load<ObjectTemplate>($"character/{name}/{name}_Basic").Instantiate().Find<Animator>()!;
 
     /// <summary>Where every part lies, and which way it points, at a share of a state.</summary>
     private List<(string Part, Vector3 Corners)> PoseAt(string name, string state, float share)

@@ -7,6 +7,7 @@ namespace Zorpa.Engine;
 internal sealed class ClipReader(AssetFile file)
 {
     private readonly List<string> _parts = [];
+    private readonly Dictionary<string, XElement> _written = [];
 
     public ClipSet Read()
     {
@@ -20,21 +21,24 @@ internal sealed class ClipReader(AssetFile file)
         {
             if (element.Name != "clip") throw element.Error($"<{element.Name}> can't stand here; a set holds <clip> only.");
             foreach (var name in Text(element, "name").Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
                 if (!clips.TryAdd(name, ReadClip(element, name, fade))) throw element.Error($"There are two clips named \"{name}\".");
+                _written.Add(name, element);
+            }
         }
         return new ClipSet(Text(root, "name"), _parts, clips.Values);
     }
 
     private Clip ReadClip(XElement element, string name, float fade)
     {
-        Allow(element, "name", "length", "time", "loop", "fade", "pace");
-        var length = Number(element, "length");
+        Allow(element, "name", "like", "length", "time", "loop", "fade", "pace");
+        var length = Number(TellerOf(element, "length"), "length");
         if (length <= 0) throw element.Error("A clip needs a length above 0.");
-        var repeats = Flag(element, "loop");
+        var repeats = Flag(TellerOf(element, "loop"), "loop");
 
         var parts = new Dictionary<int, ClipPart>();
         var calls = new List<ClipCall>();
-        foreach (var track in element.Elements())
+        foreach (var track in Tracks(element))
         {
             var names = Text(track, "of").Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (track.Name == "call") calls.AddRange(ReadCalls(track, names, length));
@@ -45,13 +49,25 @@ internal sealed class ClipReader(AssetFile file)
             Name = name,
             Length = length,
             Repeats = repeats,
-            Pace = Number(element, "pace", 0),
-            IsRealTime = Choice(element, "time", "game", "real"),
-            Fade = Number(element, "fade", fade),
+            Pace = Number(TellerOf(element, "pace"), "pace", 0),
+            IsRealTime = Choice(TellerOf(element, "time"), "time", "game", "real"),
+            Fade = Number(TellerOf(element, "fade"), "fade", fade),
             Parts = [.. Enumerable.Range(0, _parts.Count).Select(parts.GetValueOrDefault)],
             Calls = [.. calls.OrderBy(call => call.At)],
         };
     }
+
+    /// <summary>Its own and, before them, those of the clips that it is like.</summary>
+    private IEnumerable<XElement> Tracks(XElement clip) => Models(clip).SelectMany(Tracks).Concat(clip.Elements());
+
+    /// <summary>The clip that says something: this one, or else the first one that it is like.</summary>
+    private XElement TellerOf(XElement clip, string attribute) =>
+        clip.Attribute(attribute) is null && Models(clip).FirstOrDefault() is { } model ? TellerOf(model, attribute) : clip;
+
+    private IEnumerable<XElement> Models(XElement clip) =>
+        from name in clip.Attribute("like")?.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? []
+        select _written.GetValueOrDefault(name)
+            ?? throw clip.Error($"There is no clip \"{name}\" above; {Nearest.Hint(name, _written.Keys)}");
 
     private IEnumerable<ClipCall> ReadCalls(XElement track, string[] names, float length)
     {

@@ -8,6 +8,6 @@ public abstract class Base3DModel : BaseSceneObject
     public override void Init()
     {
         base.Init();
-        _renderers = Object.FindAll<Image>();
+        _renderers = Object.FindAll<Image>(withInactive: true);
     }
 }

@@ -63,7 +63,7 @@ public static partial class QuentaResources
 
     private static T Named<T>(T character, string characterId) where T : class
     {
-        if (ObjectOf(character)?.Get<CharacterBody>() is { } body) body.CharacterId = characterId.ToLowerInvariant();
+        if (ObjectOf(character)?.Get<CharacterBody>() is { } body) body.ChangeCharacterId(characterId.ToLowerInvariant());
         return character;
     }
 

@@ -7,7 +7,7 @@ public class InGameCharacter : BaseActor
     private CharacterBody? _body;
 
     /// <summary>Seen from the start; others come in when the game begins.</summary>
-    public bool StartInsideView => false;
+    [Authored] public bool StartInsideView { get; set; }
 
     /// <summary>Whether the skill was used in this stage.</summary>
     public bool IsUsed => false;
@@ -17,12 +17,13 @@ public class InGameCharacter : BaseActor
     public string GetId() => _body.Exists() ? _body.CharacterId : "";
 
     /// <summary>Names its sounds: "wenri" of "wenri_basic".</summary>
-    public string GetGroupId() => GetId().Split('_')[0];
+    public string GetGroupId() => _body?.CharacterData?.GroupId ?? "";
 
     public void OnInit()
     {
-        _body = Object.Get<CharacterBody>();
-        if (!StartInsideView) Object.IsActive = false;
+        _body = Object.Need<CharacterBody>();
+        if (StartInsideView) _body.PlayAnimation("In_Start");
+        else Object.IsActive = false;
     }
 
     public SkillPhaseType GetCurrentPhaseType() => SkillPhaseType.None;

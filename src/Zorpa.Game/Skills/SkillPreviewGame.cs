@@ -4,5 +4,8 @@ namespace Zorpa;
 [Later("the preview")]
 public class SkillPreviewGame : Game
 {
+    /// <summary>Who shows its skill.</summary>
+    public static string CharacterId => "";
+
     public void GoBack() { }
 }

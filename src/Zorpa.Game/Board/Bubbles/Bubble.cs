@@ -17,6 +17,9 @@ public partial class Bubble : BaseAnimatingSprite
     [Authored] public BubbleType BubbleType = BubbleType.Normal;
     [Authored] public MissionTrailColor TrailColor = MissionTrailColor.None;
 
+    /// <summary>What most of it looks like, by which stages choose colours that can be told apart.</summary>
+    [Authored] public Colour BubbleColor = Colour.White;
+
     private Cell? _parentCell;
     private short _life = 1;
 

@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>Where a <see cref="CharacterBody"/> is; None for screens.</summary>
+public enum CharacterSetType { None, Home, InGame }

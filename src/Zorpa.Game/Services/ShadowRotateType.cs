@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>From where the ground is seen on which a shadow lies.</summary>
+public enum ShadowRotateType { FrontView, QuarterView }
