@@ -14,6 +14,9 @@ public sealed class AppDirector : Singleton<AppDirector>
     /// <summary>Back to the title, which signs in again.</summary>
     public static void GotoLogin() { }
 
+    /// <inheritdoc cref="GotoLogin"/>
+    public static void GotoIntro() => GotoLogin();
+
     private sealed class SignedIn
     {
         public Player? Player { get; set; }

@@ -28,6 +28,7 @@ public sealed class StageShow : Game
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = drawing.Balance };
         StageManager.BalanceInfo.StageGoalList.AddRange(
             drawing.Goals.Select(goal => new PBStageGoal { GoalType = goal.Key, GoalCount = goal.Value }));
+        UIManager.GenerateManager();
         base.OnCreated();
     }
 
@@ -42,8 +43,8 @@ public sealed class StageShow : Game
         IngameItem = Util.GetSingletoneComponent<IngameItemManager>();
         BubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();
         UI = Util.GetSingletoneComponent<GameUIManager>();
-        Shooter = Util.GetSingletoneComponent<Shooter>();
-        Character = Util.GetSingletoneComponent<InGameCharacter>();
+        LoadShooter(ShooterType.InfinityShooter);
+        LoadInGameCharacter();
         AttachAllActorsToGameInstance();
         SetBg("IngameBg1");
     }
@@ -56,6 +57,7 @@ public sealed class StageShow : Game
             AddActor(Game.Stage);
             AddActor(Game.Pops);
             AddActor(Game.Shooter);
+            AddActor(Game.Character);
         }
     }
 

@@ -25,7 +25,11 @@ public abstract class BaseSceneObject : Component
     public virtual void RemoveSelf(float seconds)
     {
         // Asking a scene without a stage for it would make one.
-        if (Game.HasInstance()) Game.StageClear.Notify(Object.Name, 1);
+        if (Game.HasInstance())
+        {
+            Game.StageClear.Notify(Object.Name, 1);
+            Game.StageClear.NotifyUI(Object.Name);
+        }
         RemoveSelfWithoutMissionUpdate(seconds);
     }
 

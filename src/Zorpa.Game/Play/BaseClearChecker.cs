@@ -1,11 +1,15 @@
 namespace Zorpa;
 
-/// <summary>Shows a goal of the stage and how far it has come.</summary>
-[Later("the display")]
+/// <summary>Counts one goal of the stage and shows how it stands.</summary>
 public class BaseClearChecker : BaseIngameUI, IClearChecker
 {
+    [Authored] protected Text? _currentText;
+
+    /// <summary>Where trails arrive; the middle of the whole when nothing is told.</summary>
+    [Authored] private SceneObject? _point;
+
     public override IngameUI UIType => IngameUI.Score;
-    public virtual SceneObject Point => Object;
+    public virtual SceneObject Point => _point ?? Object;
     public virtual string ClearType => "";
     public virtual int Goal { get; set; }
     public virtual int Current { get; set; }
@@ -13,18 +17,36 @@ public class BaseClearChecker : BaseIngameUI, IClearChecker
     /// <summary>What the display has caught up with.</summary>
     public virtual int ViewCurrent { get; set; }
 
-    public virtual void Notify(string key, int quantity) { }
+    public override void InitUI()
+    {
+        Show("");
+        Init();
+    }
 
-    public virtual void NotifyUI() { }
+    public virtual void Notify(string key, int quantity)
+    {
+        if (key == ClearType) Current = Math.Max(Current + quantity, 0);
+    }
 
-    public virtual void UpdateClearUI() { }
+    public virtual void NotifyUI()
+    {
+        UpdateClearUI();
+        PlayAnimation("Get");
+    }
+
+    public virtual void UpdateClearUI() => Show($"{Current}");
 
     public virtual bool IsCleared() => Current > Goal;
 
-    public virtual void DoSpawnByMission() { }
+    public virtual void DoSpawnByMission() => Object.Get<IBuilderFromMission>()?.DoSpawnByMission();
 
     /// <summary>For popups that show a goal as it stands.</summary>
     public virtual void UpdateCountImmediately() { }
 
     public virtual int GetRemainCount() => Goal - Current;
+
+    protected void Show(string text)
+    {
+        if (_currentText.Exists()) _currentText.Value = text;
+    }
 }

@@ -1,4 +1,18 @@
 namespace Zorpa;
 
-[Later("the boss's strength as a goal")]
-public class BossStageClearManager : StageClearManager;
+/// <summary>The goal is to take a boss all its life, which a gauge in the bar above the board shows.</summary>
+public class BossStageClearManager : StageClearManager
+{
+    protected override void RegisterMissionChecker()
+    {
+        if (PrepareTopBar() is not { } bar) return;
+        foreach (var goal in StageManager.GetCombineRelatedGoals())
+        {
+            if (bar.HpMissionChcker is not { } gauge) throw new InvalidOperationException($"{bar.Object.Path} has no gauge for a boss.");
+            gauge.SetClearType(goal.GoalType);
+            gauge.Goal = goal.GoalCount;
+            _checkerList.Add(gauge);
+        }
+        RegistCoinChecker();
+    }
+}

@@ -1,11 +1,9 @@
 namespace Zorpa;
 
 /// <summary>Flies from the shooter to a cell or bubble after a stage is won.</summary>
-[Later("the flight")]
-public class ClearBubbleTrail : Component
+public class ClearBubbleTrail : CurvedTrail
 {
-    [Authored] protected float _curveOffsetMin;
-    [Authored] protected float _curveOffsetMax;
-    [Authored] protected float _curvePointMin;
-    [Authored] protected float _curvePointMax;
+    public void Move(Cell cell, float moveTime) => Fly(cell.Transform.Position, moveTime);
+
+    public void Move(Bubble bubble, float moveTime) => Fly(bubble.Transform.Position, moveTime);
 }

@@ -5,16 +5,10 @@ namespace Zorpa;
 // Who plays the stage: the parts that the scene brought, and new ones in the place of the others.
 public partial class Game
 {
-    private const string NormalShooter = "NormalShooter", InfinityShooter = "InfinityShooter";
-
-    /// <summary>Makes a shooter with its looks. A plain one takes the place of one that is missing.</summary>
     public static void LoadShooter(string shooterName)
     {
-        if (QuentaResources.Shooter(shooterName) is not { } shooter)
-        {
-            Debug.LogError($"There is no shooter \"{shooterName}\"; add it to content/templates/ingame/shooter.");
-            shooter = Util.GetNewObjectComponent<Shooter>();
-        }
+        var shooter = QuentaResources.Shooter(shooterName) ?? throw new InvalidOperationException(
+            $"There is no shooter \"{shooterName}\", and nothing can be played without one; add it to content/templates/ingame/shooter.");
         Attach(shooter);
         shooter.Transform.LocalPosition = new(0, 0, -4);
         Shooter = shooter;
@@ -62,7 +56,9 @@ public partial class Game
         _grid = Util.GetSingletoneComponent<Cell.CellGrid>();
         if (_mode == GameMode.TUTORIAL_COIN) Host.Display.StaysAwake = true;
 
-        LoadShooter(_mode is GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY or GameMode.BOSS ? InfinityShooter : NormalShooter);
+        LoadShooter(_mode is GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY or GameMode.BOSS
+            ? ShooterType.InfinityShooter
+            : ShooterType.NormalShooter);
         _ui = Util.GetSingletoneComponent<GameUIManager>();
         LoadInGameCharacter();
         LoadTutorial();

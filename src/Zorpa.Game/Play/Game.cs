@@ -8,17 +8,6 @@ public partial class Game : SingletonSceneObject<Game>
     public const int MINIMUM_SPECIAL_MATCH_COUNT = 3;
     public const int MAXIMUM_SPECIAL_MATCH_COUNT = 6;
 
-    /// <summary>Points that fill the rainbow's gauge, and what each bomb that pops brings of them.</summary>
-    public const int RAINBOW_GAUGE = 120;
-
-    public const int MINI_RATE = 20;
-    public const int LINE_RATE = 30;
-    public const int MEDIUM_RATE = 30;
-    public const int BIG_RATE = 40;
-    public const int CROSS_RATE = 40;
-    public const int MEGA_RATE = 50;
-    public const int SUPER_RATE = 50;
-
     /// <summary>Percent of the board that must pop in a turn to be praised; more than the others is praised more.</summary>
     public const int GOOD_GRADE = 30;
 

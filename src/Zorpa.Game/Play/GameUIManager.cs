@@ -1,16 +1,74 @@
 using System.Collections;
+using PB.Enum;
 
 namespace Zorpa;
 
 /// <summary>What is shown around the board, and which screens open when a stage begins, runs out of balls or ends.</summary>
-[Later("the stage's display")]
-public class GameUIManager : BaseActor
+public partial class GameUIManager : BaseActor
 {
-    public void RenewRainbowAndMission() { }
+    /// <summary>Seconds in which the player sees what the stage asks for.</summary>
+    private const float StartTime = 2;
+
+    /// <summary>The first stages can't be paused.</summary>
+    internal const int LastStageWithoutPause = 2;
+
+    private readonly List<BaseIngameUI> _scoreList = [];
+
+    /// <summary>Finds the goals, which are on the bar by now.</summary>
+    public void Initialize()
+    {
+        _scoreList.Clear();
+        _scoreList.AddRange(Util.FindObjectOfClassType<BaseIngameUI>().Where(element => element.UIType == IngameUI.Score));
+        foreach (var element in _scoreList) element.InitUI();
+    }
+
+    public void RenewRainbowAndMission()
+    {
+        if (Game.Instance is SkillPreviewGame) return;
+        UIManager.GetUI<InGameTopBg>()?.RainbowGauge?.UpdateUI();
+        foreach (var element in _scoreList) element.UpdateUI();
+    }
+
+    public override void OnReadyToStart()
+    {
+        Initialize();
+        if (UIManager.ShowUI<InGameTopBg>() is { } bar)
+        {
+            bar.PlayAnimation("Start");
+            if (IsMainStage(LastStageWithoutPause)) bar.HidePause();
+        }
+        EndCycleWithDelay(StartTime);
+    }
+
+    public override void OnReadyForClear()
+    {
+        UIManager.ShowUI<StageClearSideEffect>();
+        EndClearCycle();
+    }
+
+    public override void OnEndClear()
+    {
+        RenewRainbowAndMission();
+        // Its own cycle goes on from here.
+        if (IsTutorialStage()) return;
+        Util.Run(RenewClearUi(wait: true), EndClearCycle);
+    }
 
     /// <summary>The result takes the place of the bonus, once the server has answered.</summary>
     public IEnumerator RenewClearUi(bool wait)
     {
-        yield return null;
+        if (wait) yield return Util.WaitForSeconds(0.5f);
+        while (StageManager.IsResponseWaiting) yield return null;
+        if (UIManager.IsActivated<StageClearPopup>()) yield break;
+        UIManager.CloseUI<StageClear>();
+        UIManager.CloseUI<StageClearSideEffect>();
+        UIManager.ShowUI<StageClearPopup>();
     }
+
+    private static bool IsTutorialStage() =>
+        IsMainStage(1) || (GameMode)Game.StageBalanceInfo.StageBalance.GameMode is GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY;
+
+    /// <summary>One of the main stages up to that number.</summary>
+    private static bool IsMainStage(int last) =>
+        StageManager.BalanceInfo?.StageBalance is { StageType: PBStageType.Main } balance && balance.StageNo <= last;
 }

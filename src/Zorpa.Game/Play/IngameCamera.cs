@@ -3,7 +3,8 @@ namespace Zorpa;
 /// <summary>The camera over the board. The world's height 0 is the lower edge of the screen.</summary>
 public class IngameCamera : Component
 {
-    [Authored] private Camera _mainCamera = null!;
+    /// <summary>The one beside it, unless content names another.</summary>
+    [Authored] private Camera? _mainCamera;
 
     /// <summary>Half of the height that is seen, on a screen like the design and on the tallest one it knows.</summary>
     [Authored] private float _defaultSize = 5.68f;
@@ -31,12 +32,13 @@ public class IngameCamera : Component
         return Instance._mainCamera.Size * 2 * unsafeShare + (withCamera ? Current.IngameCameraSize : 0);
     }
 
-    public void HideMainCam() => _mainCamera.Object.IsActive = false;
+    public void HideMainCam() => _mainCamera!.Object.IsActive = false;
 
-    public void ShowMainCam() => _mainCamera.Object.IsActive = true;
+    public void ShowMainCam() => _mainCamera!.Object.IsActive = true;
 
     protected override void OnCreated()
     {
+        _mainCamera ??= Object.Need<Camera>();
         var size = ScreenScale.GetCameraSize(_defaultSize, _maxSize);
         _mainCamera.Size = size;
         if (IsSkillPreview)

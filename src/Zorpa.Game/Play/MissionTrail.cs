@@ -1,13 +1,11 @@
+using System.Numerics;
+
 namespace Zorpa;
 
 /// <summary>Flies from what was popped to a goal or a gauge.</summary>
-[Later("the flight")]
-public class MissionTrail : Component
+public class MissionTrail : CurvedTrail
 {
-    [Authored] protected float _curveOffsetMin;
-    [Authored] protected float _curveOffsetMax;
-    [Authored] protected float _curvePointMin;
-    [Authored] protected float _curvePointMax;
+    public void Move(SceneObject target, float moveTime) => Fly(target.Transform.Position, moveTime);
 
-    public void Move(System.Numerics.Vector3 point, float moveTime) { }
+    public void Move(Vector3 point, float moveTime) => Fly(point, moveTime);
 }

@@ -1,10 +1,124 @@
+using System.Collections;
+
 namespace Zorpa;
 
-/// <summary>How far the next rainbow is.</summary>
-[Later("the gauge")]
-public class RainbowBombGauge : BaseSceneObject
+/// <summary>
+/// How far the next rainbow is. It only follows the count of <see cref="PopManager"/>: the fill runs after it, with a
+/// spark at its edge, and empties into the ball at its end when that sends a rainbow to the board.
+/// </summary>
+public class RainbowBombGauge : BaseSceneObject, IGameEventListener
 {
-    public void UpdateUI() { }
+    /// <summary>The spark shows from this fill on.</summary>
+    public const float FX_GaugeShowRatio = 0.15f;
 
-    public void PlayFullEffect() { }
+    public const float FULL_ANIM_TIME = 0.5f;
+
+    /// <summary>Steps from one fill to the next, however far they are apart.</summary>
+    private const int FillSteps = 18;
+
+    /// <summary>The fill itself, hidden until there is something to show.</summary>
+    [Authored] private SceneObject _gauge = null!;
+
+    /// <summary>Where the fill ends, and with it the spark.</summary>
+    [Authored] private SceneObject _fxGaugeHolder = null!;
+
+    [Authored] private SceneObject _fxGauge = null!;
+    [Authored] private SceneObject _fxFullGlow = null!;
+    [Authored] private Slider _gaugeSlider = null!;
+
+    private float _curPer;
+    private float _destPer;
+    private Routine? _filling;
+
+    public virtual int MaxCount { get; set; }
+
+    public virtual int CurrentCount { get; set; }
+
+    public override void Init()
+    {
+        MaxCount = Game.RAINBOW_GAUGE;
+        ResetGauge(isImmediately: true);
+        _gauge.IsActive = _fxGauge.IsActive = _fxFullGlow.IsActive = false;
+        base.Init();
+    }
+
+    public void UpdateUI() => SetToGauge(Math.Min(Game.Pops.RainbowCount, Game.RAINBOW_GAUGE));
+
+    public void SetToGauge(int value)
+    {
+        if (value == CurrentCount) return;
+        if (CurrentCount == 0 && value > 0)
+        {
+            _gauge.IsActive = true;
+            PlayAnimation("Default");
+        }
+        CurrentCount = value;
+        FillTo((float)value / MaxCount);
+    }
+
+    public void ResetGauge(bool isImmediately)
+    {
+        CurrentCount = 0;
+        if (!isImmediately)
+        {
+            FillTo(0);
+            return;
+        }
+        _filling?.Stop();
+        _destPer = 0;
+        Show(0);
+        _fxGauge.IsActive = false;
+    }
+
+    /// <summary>Rainbows leave for the board, and it begins anew.</summary>
+    public void PlayFullEffect()
+    {
+        PlayAnimation("Full");
+        Util.DelayedAction(Empty, FULL_ANIM_TIME);
+    }
+
+    public virtual void OnGameWin() => _filling?.Stop();
+
+    public virtual void OnGameLose() => _filling?.Stop();
+
+    public virtual void OnGameForceLose() => _filling?.Stop();
+
+    public virtual void OnGamePause() { }
+
+    public virtual void OnGameResume() { }
+
+    public virtual void OnGameContinue() { }
+
+    private void Empty()
+    {
+        if (!this.Exists()) return;
+        _fxFullGlow.IsActive = false;
+        ResetGauge(isImmediately: true);
+    }
+
+    private void FillTo(float share)
+    {
+        _destPer = share;
+        _filling?.Stop();
+        if (Object.IsActiveInTree) _filling = Run(Fill());
+    }
+
+    private IEnumerator Fill()
+    {
+        var step = (_destPer - _curPer) / FillSteps;
+        while (_curPer != _destPer)
+        {
+            Show(_curPer + step);
+            _fxGauge.IsActive = _curPer >= FX_GaugeShowRatio;
+            yield return null;
+            if (step < 0 ? _curPer < _destPer : _curPer > _destPer) Show(_destPer);
+        }
+        _fxFullGlow.IsActive = _curPer >= 1;
+    }
+
+    private void Show(float share)
+    {
+        _gaugeSlider.Value = _curPer = share;
+        _fxGauge.Transform.Position = _fxGaugeHolder.Transform.Position;
+    }
 }

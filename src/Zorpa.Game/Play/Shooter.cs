@@ -1,71 +1,77 @@
-using System.Collections;
-using PB.Stage;
+using System.Numerics;
 
 namespace Zorpa;
 
-[Later("shooting")]
-public class Shooter : BaseActor
+/// <summary>
+/// The player's side of a turn. A visitor holds a ball, throws it into the cell that the player taps, and takes the next one.
+/// </summary>
+public partial class Shooter : BaseActor, IGameEventListener
 {
-    /// <summary>The colour that is shot next.</summary>
-    public virtual BubbleID? ShootBubbleId => null;
+    private const float BodyHeight = 1.2f;
+    private const float BodyDepth = -4;
 
-    /// <summary>The colour after it.</summary>
-    public virtual BubbleID? NextBubbleId => null;
+    /// <summary>What the visitor stands on; a tap there is meant for it.</summary>
+    [Authored] private SceneObject _stand = null!;
 
-    /// <summary>The cell that the player chose; null while there is none.</summary>
-    public Cell? SelectedCell => null;
+    private Map _map = null!;
+    private CharacterBody? _shooter;
+    private SceneObject? _ballHolder;
+    private SceneObject _hands = null!;
+    private SceneObject _nextBubbleHolder = null!;
 
-    /// <summary>A tutorial lets touches through to the board.</summary>
-    public bool IsItemTutorial { get; set; }
+    /// <summary>The longest flight, for which the others wait.</summary>
+    public static float MinShootTime => 0.25f * Game.ActionTimeScale;
 
-    /// <summary>Balls were bought, so one more waits even when only one is left.</summary>
-    public bool IsContinue { get; set; }
+    /// <summary>In which the next ball comes into the hands.</summary>
+    public static float BRING_TIME => 0.15f * Game.ActionTimeScale;
 
-    /// <summary>The balls are being swapped, or somebody picks a cell.</summary>
-    public bool IsChanging => false;
+    /// <summary>In which the two balls take each other's place.</summary>
+    public static float CHANGE_TIME => 0.25f * Game.ActionTimeScale;
 
-    public virtual bool IsNextBubbleExist() => false;
+    private static float Ground => IngameCamera.GetPosOffset(false) + BodyHeight;
 
-    public void SetShooter(CharacterBody body) { }
+    /// <summary>
+    /// Where the ball is that is shot next. It goes with the visitor's hands but is no part of the figure, which is drawn
+    /// as one: a ball can be raised above what covers the visitor.
+    /// </summary>
+    public SceneObject CurrentBubbleHolder => _hands;
 
-    public void TurnOnTouch() { }
+    public SceneObject NextBubbleHolder => _nextBubbleHolder;
 
-    public void TurnOffTouch() { }
-
-    /// <summary>Swaps the two balls.</summary>
-    public void ExchangeBubble() { }
-
-    /// <summary>A tap on the shooter swaps them, when the player may touch.</summary>
-    public void OnMouseDown() { }
-
-    /// <summary>Lets the player pick a cell that passes the test.</summary>
-    public IEnumerator SelectCell(Action<Cell> callback, Func<Cell, bool> test)
+    /// <summary>The visitor who throws, with a "BallHolder" between its hands.</summary>
+    public void SetShooter(CharacterBody body)
     {
-        yield break;
+        _shooter = body;
+        _ballHolder = body.Object.FindRecursively("BallHolder");
+        body.Attach(Object);
+        body.Transform.LocalPosition = new Vector3(0, 0, BodyDepth);
+        body.Transform.SetWorldPositionY(Ground);
+        FollowHands();
     }
 
-    public int GetRemainTurn() => 0;
+    protected override void OnCreated()
+    {
+        _hands = new SceneObject("Hands", Object);
+        BuildShooterUI();
+        ReadyNextBallHolder();
+        ReadyEffect();
+        ReadyMap();
+        _stand.Transform.SetWorldPositionY(Ground);
+    }
 
-    /// <summary>No balls are left.</summary>
-    public virtual bool IsTurnEnded() => false;
+    protected override void OnLateUpdate() => FollowHands();
 
-    /// <summary>The share of the balls that was used, 0 to 1.</summary>
-    public float GetConsumeTurnPer() => 0;
+    private void FollowHands()
+    {
+        if (!_ballHolder.Exists()) return;
+        _hands.Transform.Position = _ballHolder.Transform.Position;
+        _hands.Transform.Rotation = _ballHolder.Transform.Rotation;
+    }
 
-    public void AddBallCount(int count) { }
-
-    /// <summary>The count-up of added balls has been seen.</summary>
-    public void OnCount() { }
-
-    /// <summary>The player doesn't wait for the bonus.</summary>
-    public void OnSkipClear() { }
-
-    /// <summary>The game was interrupted by a preview.</summary>
-    public void OnResumeCycle() { }
-
-    /// <summary>The balls that are left, for the server's bonus.</summary>
-    public virtual void AddShootingBubbleMapData(IList<PBBubbleBonus> bonuses) { }
-
-    /// <summary>Ends the highlight that a tutorial gave the shooter.</summary>
-    public void RestoreCharacterTutorial() { }
+    private void ReadyMap()
+    {
+        _map = Object.Find<Map>(withInactive: true)
+            ?? throw new InvalidOperationException($"{Object.Path} has no Map, so nobody could tell it where to shoot; use ingame/map in its template.");
+        _map.Transform.SetLocalPositionY(IngameCamera.GetCameraPos());
+    }
 }

@@ -1,41 +1,107 @@
-using System.Numerics;
+using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>Counts what the stage asks for.</summary>
-[Later("goals, their display, the win and its bonus")]
-public class StageClearManager : BaseActor
+/// <summary>
+/// Knows what the stage asks for, and decides whether it is won. What is counted flies to its display first: the decision
+/// waits for that.
+/// </summary>
+public partial class StageClearManager : BaseActor
 {
-    /// <summary>Where the coins of the bonus fly to.</summary>
-    public Vector3 CoinWorldDestination => Vector3.Zero;
+    private const float MusicDelay = 3;
+    private const float AnnouncementTime = 2;
+    private const int TrailCount = 20;
 
-    public virtual bool IsClear() => false;
+    /// <summary>What makes something that can be a goal.</summary>
+    public static readonly IReadOnlyDictionary<string, string> GoalGenDict = new Dictionary<string, string> { ["Music"] = "MusicNote" };
 
-    /// <summary>The names of the stage's goals.</summary>
-    public virtual List<string> GetMissions() => [.. Game.StageBalanceInfo.StageGoalList.Select(goal => goal.GoalType)];
+    protected readonly List<IClearChecker> _checkerList = [];
 
-    /// <summary>The colours among them, and all others.</summary>
-    public List<string> GetMissionBubbleIDs() => GetMissions();
+    /// <summary>One entry for each report whose display is still to come.</summary>
+    private readonly List<IClearChecker> _notifyWaitList = [];
+
+    public override void OnReadyToStart()
+    {
+        RegisterMissionChecker();
+        foreach (var checker in _checkerList) checker.DoSpawnByMission();
+        Util.Run(ShowMissionUI());
+    }
+
+    public override void OnCheckClear() => Util.Run(CheckClear());
+
+    public override void OnEndSkill() => Util.Run(CheckClearOfSkill());
+
+    public override void OnReadyForClear()
+    {
+        ActiveCoinChecker();
+        Game.BlockPopBalanceInfo();
+        EndClearCycle();
+    }
+
+    /// <summary>Everything that the stage asks for is done.</summary>
+    public virtual bool IsClear() => _checkerList.Count > 0 && _checkerList.TrueForAll(checker => checker.IsCleared());
+
+    public bool IsCurrentGoal(string key) => GetChecker(key) is not null;
+
+    public bool IsCurrentGoalGenerator(string key) => GoalGenDict.TryGetValue(key, out var made) && IsCurrentGoal(made);
 
     /// <summary>Null when the stage has no goal of that name.</summary>
-    public virtual IClearChecker? GetChecker(string key) => null;
+    public virtual IClearChecker? GetChecker(string key) => _checkerList.Find(checker => checker.ClearType == key);
 
-    /// <summary>Counts towards the goals of that name. Each call needs one of <see cref="NotifyUI"/>.</summary>
-    public virtual void Notify(string key, int quantity) { }
+    /// <summary>The names of the stage's goals.</summary>
+    public virtual List<string> GetMissions() => _checkerList.ConvertAll(checker => checker.ClearType);
 
-    public virtual void NotifyUI(string key) { }
+    /// <summary>The same before any of them is shown.</summary>
+    public List<string> GetMissionBubbleIDs() => StageManager.GetCombineRelatedGoals().ConvertAll(goal => goal.GoalType);
 
-    /// <summary>When it is a goal: counts one, and a trail of that colour flies from there to its counter.</summary>
-    public virtual void UpdateMission(string name, MissionTrailColor color, SceneObject startPoint, float delay) { }
+    /// <summary>Puts a display for every goal into the bar above the board.</summary>
+    protected virtual void RegisterMissionChecker()
+    {
+        if (PrepareTopBar() is not { } bar) return;
+        var goals = StageManager.GetCombineRelatedGoals();
+        for (var i = 0; i < goals.Count; i++)
+        {
+            var checker = MissionFactory.Create(goals[i].GoalType);
+            checker.Object.SetParent(bar.GetMissionHolder(i), keepWorld: false);
+            checker.Goal = goals[i].GoalCount;
+            _checkerList.Add(checker);
+        }
+        EffectFactory.Instance.Ready(EffectIdentifier.MISSION_TRAIL, TrailCount);
+        RegistCoinChecker();
+    }
 
-    public virtual void UpdateMissionWithoutTrail(string name, float delay, bool decrease) { }
+    /// <summary>The bar with room for the goals; null while there is none.</summary>
+    protected InGameTopBg? PrepareTopBar()
+    {
+        if (UIManager.GetUI<InGameTopBg>() is not { } bar) return null;
+        var count = StageManager.GetCombineRelatedGoals().Count;
+        if (count == 0 && Game.GameMode != GameMode.TUTORIAL_COIN)
+            Debug.LogError(StageManager.GetStageApi(), "has no goals, so it can't be won; its balance needs one to three.");
+        bar.InitMission(count, Game.GameMode);
+        return bar;
+    }
 
-    /// <summary>Coins for a bomb that was left when the stage was won.</summary>
-    public virtual void SpawnClearCoin(BubbleType type, Vector3 position) { }
+    private IEnumerator ShowMissionUI()
+    {
+        UIManager.ShowUI<InGameMissionUI>();
+        Util.DelayedAction(Game.PlayInGameBgm, MusicDelay);
+        yield return Util.WaitForSeconds(AnnouncementTime);
+        EndMyCycle();
+    }
 
-    /// <summary>The same for whatever the table of bonuses names, such as "shooting_bubble".</summary>
-    public void SpawnClearCoin(string type, Vector3 position) { }
+    /// <summary>Goals before balls: the last ball may have brought the last of them.</summary>
+    private IEnumerator CheckClear()
+    {
+        while (_notifyWaitList.Count > 0) yield return null;
+        if (IsClear()) Game.Cycle.GoWin();
+        else if (Game.Shooter.IsTurnEnded()) Game.Cycle.GoContinue();
+        EndMyCycle();
+    }
 
-    /// <summary>Coins have arrived.</summary>
-    public virtual void AddCoin(int points) { }
+    private IEnumerator CheckClearOfSkill()
+    {
+        while (_notifyWaitList.Count > 0) yield return null;
+        if (IsClear()) Game.Cycle.GoWin();
+        EndSkillCycle();
+    }
 }

@@ -17,6 +17,10 @@ public static partial class EventManager
     [Later("the oven")]
     public static void UpdateGavriOvenEventUserData(PBUserVictoryEvent? record) { }
 
+    /// <summary>The wins in a row that the oven counts.</summary>
+    [Later("the oven")]
+    public static void UpdateGavriOvenEventUserWinCount(int count) { }
+
     /// <summary>How far the player has come in events with limited rewards.</summary>
     [Later("limited rewards")]
     public static void UpdateUserLimitedRewardDatas(IEnumerable<PBUserLimitRewardEvent> records) { }

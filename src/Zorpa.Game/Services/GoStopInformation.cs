@@ -3,8 +3,7 @@ using PB.Event;
 namespace Zorpa;
 
 /// <summary>The ladder of stages that the player is climbing.</summary>
-[Later("its steps and its prize")]
-public static class GoStopInformation
+public static partial class GoStopInformation
 {
     /// <summary>Null while the player is in none.</summary>
     public static PBGostopEventMaster? CurrentGoStopEvent
@@ -21,11 +20,25 @@ public static class GoStopInformation
     }
 
     /// <summary>The step after that; null after the last.</summary>
-    public static PBGostopEvent? GetNextStageData() => null;
+    public static PBGostopEvent? GetNextStageData() => CurrentGoStopStage is { } step ? Steps.Step(step.Seq + 1) : null;
+
+    /// <summary>How each event's climb ended, by its number.</summary>
+    public static Dictionary<int, GoStopStageState> ClearState => Host.Current.Service<Ladder>().States;
+
+    /// <summary>Its time ran out, maybe while the player was in one of its stages.</summary>
+    internal static bool IsCurrentEventOver =>
+        CurrentGoStopEvent?.EventMaster?.EndDate is { } end && end.ToDateTime() < TimeManager.Now;
+
+    /// <summary>A stage was lost or given up, and the climb with it.</summary>
+    internal static void FailCurrent()
+    {
+        if (CurrentGoStopEvent?.EventMaster is { } master) ClearState[master.EventNo] = GoStopStageState.FAIL;
+    }
 
     private sealed class Ladder
     {
         public PBGostopEventMaster? Event { get; set; }
         public PBGostopEvent? Step { get; set; }
+        public Dictionary<int, GoStopStageState> States { get; } = [];
     }
 }

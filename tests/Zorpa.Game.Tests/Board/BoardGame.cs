@@ -10,9 +10,11 @@ public sealed class BoardGame : Game
         Pops = Util.GetSingletoneComponent<PopManager>();
         StageClear = Util.GetSingletoneComponent<StageClearManager>();
         Grid = Util.GetSingletoneComponent<Cell.CellGrid>();
-        Shooter = Util.GetSingletoneComponent<Shooter>();
+        if (Host.Scenes.Find<Shooter>() is { } shooter) Shooter = shooter;
+        else LoadShooter(ShooterType.NormalShooter);
         UI = Util.GetSingletoneComponent<GameUIManager>();
         Character = Util.GetSingletoneComponent<InGameCharacter>();
+        IngameItem = Util.GetSingletoneComponent<IngameItemManager>();
         BubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();
     }
 

@@ -9,7 +9,7 @@ namespace Zorpa.Tests;
 /// </summary>
 public abstract class BoardTest : GameTest
 {
-    protected BoardTest()
+    protected BoardTest(HostSettings? settings = null) : base(settings)
     {
         MasterData.Initialize();
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = Balance };
@@ -37,12 +37,15 @@ public abstract class BoardTest : GameTest
     /// <summary>As <see cref="Board"/>, with whatever the map holds.</summary>
     protected void Begin()
     {
-        _ = new SceneObject("Game").Add<BoardGame>();
+        if (!Game.HasInstance()) MakeGame();
         Game.Stage.Stage = Map;
         Game.Cycle.RegistActors();
         Play(Game.Cycle.Do(Game.Cycle.ReadyToGameStart));
         Play(Game.Cycle.Do(Game.Cycle.GameStart));
     }
+
+    /// <summary>The parts that play, for tests that need them before there is a board.</summary>
+    protected static void MakeGame() => new SceneObject("Game").Add<BoardGame>();
 
     /// <summary>The lowest cell of the left column is 0, 0. A step in x goes right and half a cell up, one in z a cell up.</summary>
     protected static Cell At(int x, int z) =>

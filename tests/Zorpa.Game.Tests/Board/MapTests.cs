@@ -9,13 +9,15 @@ public sealed class MapTests : BoardTest
 
     public MapTests()
     {
-        new SceneObject("Camera").Add<Camera>();
+        var camera = new SceneObject("Camera");
+        camera.Add<Camera>();
+        camera.Add<IngameCamera>();
         Board("""
             a   b
               c
             d   e
             """);
-        _map = Host.Assets.Load<ObjectTemplate>("ingame/map").Instantiate().Need<Map>();
+        _map = Game.Shooter.Object.Find<Map>()!;
         _marker = _map.Object.At("Marker")!;
         Host.Step();
     }
@@ -32,7 +34,7 @@ public sealed class MapTests : BoardTest
         Tap(At(1, 0));
         Assert.Equal(At(1, 0), _map.SelectedCell);
 
-        Host.Tap(Camera.Main!.WorldToScreen(new Vector3(3, -2, 0)));
+        Host.Tap(Camera.Main!.WorldToScreen(new Vector3(3, 3, 0)));
         Assert.False(_map.IsReadyOk());
     }
 

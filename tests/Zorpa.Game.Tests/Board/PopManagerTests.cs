@@ -20,7 +20,7 @@ public sealed class PopManagerTests : BoardTest
     {
         var root = new SceneObject("Game");
         Host.Assets.Load<ObjectTemplate>("ingame/ComboText").Instantiate(root);
-        root.Add<Game>();
+        root.Add<BoardGame>();
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public partial class Bubble
     /// <summary>What a bomb sends to the rainbow gauge.</summary>
     public void PlayRainbowTrail()
     {
-        var time = float.Lerp(0.3f, 0.6f, Host.Random.NextSingle()) * Game.ActionTimeScale;
+        var time = RandomHelper.Random(0.3f, 0.6f) * Game.ActionTimeScale;
         var effect = TakeEffect(BombTrail);
         effect.SimulateNCollect((time + 0.5f) * Game.ActionTimeScale);
         effect.Object.Get<MissionTrail>()?.Move(Game.Pops.RainbowStartPos, time);

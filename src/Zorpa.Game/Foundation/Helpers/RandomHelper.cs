@@ -8,6 +8,9 @@ public static class RandomHelper
     /// <summary>From min up to, not including, max.</summary>
     public static int Random(int min, int max) => Dice.Next(min, max);
 
+    /// <summary>Anywhere between the two.</summary>
+    public static float Random(float min, float max) => float.Lerp(min, max, Dice.NextSingle());
+
     /// <summary>The default of the type when the list is empty.</summary>
     public static T? Random<T>(IReadOnlyList<T> list) => list.Count == 0 ? default : list.GetRandomItem();
 

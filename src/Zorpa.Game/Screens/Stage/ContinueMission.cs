@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorpa;
 
-/// <summary>One goal of the stage, in the popups that open when it ends.</summary>
+/// <summary>A place for one goal.</summary>
 public sealed class ContinueMission : Component
 {
     public BaseClearChecker? ClearChecker { get; private set; }
@@ -19,6 +19,14 @@ public sealed class ContinueMission : Component
     {
         if (!ClearChecker.Exists() || Game.StageClear.GetChecker(ClearChecker.ClearType) is not { } live) return;
         (ClearChecker.Goal, ClearChecker.Current) = (live.Goal, live.Current);
+        ClearChecker.UpdateCountImmediately();
         ClearChecker.UpdateClearUI();
+    }
+
+    /// <summary>Takes away what it shows, at once.</summary>
+    public void Clear()
+    {
+        if (ClearChecker.Exists()) ClearChecker.Object.DestroyNow();
+        ClearChecker = null;
     }
 }

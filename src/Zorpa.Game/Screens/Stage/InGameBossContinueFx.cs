@@ -2,5 +2,7 @@ namespace Zorpa;
 
 /// <summary>Helps against a boss when a stage goes on.</summary>
 [Bundleable("Ingame_ItemCell")]
-[Later("the effect")]
-public class InGameBossContinueFx : BaseUI;
+public class InGameBossContinueFx : BaseContinueFx
+{
+    protected override string Sound => "item_boss_continue";
+}

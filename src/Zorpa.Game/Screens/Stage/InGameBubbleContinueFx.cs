@@ -2,8 +2,7 @@ namespace Zorpa;
 
 /// <summary>Bubbles that fly in when a stage goes on.</summary>
 [Bundleable("Ingame_ItemBubble")]
-[Later("the effect")]
-public class InGameBubbleContinueFx : BaseUI
+public class InGameBubbleContinueFx : BaseContinueFx
 {
-    public void PlayContinueEffect(int count) { }
+    protected override string Sound => "item_bubblecount";
 }

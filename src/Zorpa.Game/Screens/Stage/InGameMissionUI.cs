@@ -1,6 +1,120 @@
+using System.Collections;
+using System.Numerics;
+using PB.Stage;
+
 namespace Zorpa;
 
-/// <summary>The goals of a stage.</summary>
+/// <summary>Tells what a stage asks for when it begins, and goes by itself.</summary>
 [Bundleable("Ingame_UI_Mission")]
-[Later("the goals")]
-public class InGameMissionUI : BaseUI;
+public class InGameMissionUI : BaseUI
+{
+    public const string MESSAGE_KEY_TUTORIAL_COIN = "#tutorial_basic_7";
+    public const string MESSAGE_KEY_PACKMAN = "#ui_ingame_mission_dandelion";
+    public const string MESSAGE_KEY_BOSS = "#ui_ingame_mission_dandelion_boss";
+
+    /// <summary>Seconds.</summary>
+    public const float SHOW_TIME = 3;
+
+    [Authored] private MissionRow _missionHolders = null!;
+    [Authored] private SceneObject _collectionRoot = null!;
+
+    [Authored] private SceneObject _hpRoot = null!;
+    [Authored] private SceneObject _hpModeHolder = null!;
+
+    [Authored] private SceneObject? _coinMissionTextHolder;
+    [Authored] private Text? _coinMissionText;
+
+    [Authored] private SceneObject _starEventObj = null!;
+    [Authored] private SceneObject _starMissionObj = null!;
+
+    private SceneObject? _coinGoalObj;
+    private SceneObject? _modeIcon;
+
+    public override void OnClickClose() => UIManager.Close(this);
+
+    /// <summary>Makes room for so many goals below their header.</summary>
+    public void InitMission(int goalCount)
+    {
+        SetActive(_coinMissionTextHolder, false);
+        (_starEventObj.IsActive, _starMissionObj.IsActive) = (false, true);
+        _missionHolders.Choose(goalCount);
+    }
+
+    public SceneObject GetMissionHolder(int num) => _missionHolders.Current.MissionHolders[num];
+
+    public void SetCollectionMission(IReadOnlyList<PBStageGoal> goals)
+    {
+        InitMission(goals.Count);
+        _missionHolders.ShowGoals(goals);
+    }
+
+    /// <summary>The coin game has no goals, only coins.</summary>
+    public void SetCoinStageUI()
+    {
+        InitMission(1);
+        _collectionRoot.IsActive = true;
+        (_starEventObj.IsActive, _starMissionObj.IsActive) = (true, false);
+        _coinGoalObj = QuentaResources.Mission("Coin_Collect");
+        if (!_coinGoalObj.Exists()) return;
+        _coinGoalObj.SetParent(GetMissionHolder(0), keepWorld: false);
+        _coinGoalObj.Transform.LocalPosition = Vector3.Zero;
+        _coinGoalObj.Need<ClearCoinChecker>().OffCoinText();
+    }
+
+    public void SetMissionText(string text)
+    {
+        SetActive(_coinMissionTextHolder, true);
+        if (_coinMissionText.Exists()) _coinMissionText.Value = text;
+    }
+
+    public void ClearPrevViews()
+    {
+        _missionHolders.Choose(1);
+        if (_coinGoalObj.Exists()) _coinGoalObj.DestroyNow();
+        if (_modeIcon.Exists()) _modeIcon.DestroyNow();
+    }
+
+    protected override void OnShow()
+    {
+        SoundManager.PlaySfx("ingame_mission_popup");
+        ClearPrevViews();
+        (_collectionRoot.IsActive, _hpRoot.IsActive) = (false, false);
+        SetActive(_coinMissionTextHolder, false);
+        Fill();
+        Run(CloseLater());
+    }
+
+    private static void SetActive(SceneObject? thing, bool isActive)
+    {
+        if (thing.Exists()) thing.IsActive = isActive;
+    }
+
+    private void Fill()
+    {
+        switch (Game.GameMode)
+        {
+            case GameMode.BOSS:
+                _modeIcon = QuentaResources.ModeIcon(GameMode.BOSS);
+                _modeIcon?.SetParent(_hpModeHolder, keepWorld: false);
+                _hpRoot.IsActive = true;
+                SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_BOSS));
+                break;
+            case GameMode.TUTORIAL_COIN:
+                SetCoinStageUI();
+                SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_TUTORIAL_COIN));
+                break;
+            case var mode:
+                _collectionRoot.IsActive = true;
+                SetCollectionMission(StageManager.GetCombineRelatedGoals());
+                if (mode == GameMode.PACKMAN) SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_PACKMAN));
+                break;
+        }
+    }
+
+    /// <summary>Ends with the popup, so that it never closes one that was opened again meanwhile.</summary>
+    private IEnumerator CloseLater()
+    {
+        yield return Util.WaitForSeconds(SHOW_TIME);
+        OnClickClose();
+    }
+}

@@ -1,30 +1,94 @@
+using PB.Enum;
+
 namespace Zorpa;
 
-/// <summary>The bar above the board.</summary>
+/// <summary>The bar above the board: what the stage asks for, how far the next rainbow is, and the way to a pause.</summary>
 [Bundleable("Ingame_UI_Top")]
-[Later("the bar itself")]
-public class InGameTopBg : BaseUI
+public partial class InGameTopBg : BaseUI
 {
     /// <summary>Seconds for which the board is dimmed while the goals are told.</summary>
     public const float MISSION_DIMMED_DELAY = 0.4f;
 
-    /// <summary>The player looks at something else than the game.</summary>
-    public static bool IsApplicationPaused => false;
+    [Authored] private SceneObject _missionRoot = null!;
+    [Authored] private SceneObject _collectionRoot = null!;
+
+    /// <summary>For one, two and three goals.</summary>
+    [Authored] private MissionHolder[] _missionHolders = [];
+
+    [Authored] private SceneObject _hpRoot = null!;
+    [Authored] private MissionHolder _hpMissionHolder = null!;
+    [Authored] private SceneObject _modeHolder = null!;
+    [Authored] private SceneObject _coinHolder = null!;
+    [Authored] private SceneObject _tutorialCoinHolder = null!;
+    [Authored] private SceneObject? _normalTopBg;
+    [Authored] private SceneObject? _challengeTopBg;
+    [Authored] private Button _pauseObj = null!;
+
+    private MissionHolder? _currentMissionHolder;
+    private GameMode _mode;
 
     public RainbowBombGauge? RainbowGauge { get; private set; }
 
     /// <summary>What the boss has left.</summary>
-    public PercentClearChecker? HpMissionChcker { get; private set; }
+    [Authored("hpMissionChecker")] public PercentClearChecker? HpMissionChcker { get; private set; }
 
-    /// <summary>Makes room for so many goals.</summary>
-    public void InitMission(int goalCount, GameMode mode) { }
+    /// <summary>Makes room for so many goals, or for the boss.</summary>
+    public void InitMission(int goalCount, GameMode mode)
+    {
+        _mode = mode;
+        var isChallenge = StageManager.GetStageType() == PBStageType.Extra;
+        if (_normalTopBg.Exists()) _normalTopBg.IsActive = !isChallenge;
+        if (_challengeTopBg.Exists()) _challengeTopBg.IsActive = isChallenge;
+        _missionRoot.IsActive = true;
+        if (_mode == GameMode.BOSS)
+        {
+            ShowBoss();
+            AddModeIcon();
+            return;
+        }
+        _hpRoot.IsActive = false;
+        _collectionRoot.IsActive = true;
+        foreach (var holder in _missionHolders) holder.MissionRootHolder.IsActive = false;
+        _currentMissionHolder = _missionHolders[goalCount is 1 or 2 ? goalCount - 1 : 2];
+        _currentMissionHolder.MissionRootHolder.IsActive = true;
+    }
 
-    public SceneObject GetMissionHolder(int number) => Object;
+    /// <summary>The form for a boss, without a stage.</summary>
+    public void InitBossMissionPreview()
+    {
+        _mode = GameMode.BOSS;
+        ShowBoss();
+        if (_modeHolder.Children.Count == 0) AddModeIcon();
+    }
 
-    public SceneObject GetCoinHolder() => Object;
+    /// <summary>Where the view of a goal belongs, counted from 0.</summary>
+    public SceneObject GetMissionHolder(int number) => _currentMissionHolder!.MissionHolders[number];
+
+    public SceneObject GetCoinHolder() => _coinHolder;
+
+    public SceneObject GetTutorialCoinHolder() => _tutorialCoinHolder;
 
     /// <summary>The coins of the bonus take the place of the goals.</summary>
-    public void CloseMissions() { }
+    public void CloseMissions()
+    {
+        _missionRoot.IsActive = false;
+        _hpRoot.IsActive = false;
+    }
 
-    public void HidePause() { }
+    public void HidePause() => _pauseObj.Object.IsActive = false;
+
+    protected override void OnInit()
+    {
+        RainbowGauge = Object.Find<RainbowBombGauge>(withInactive: true);
+        _pauseObj.Clicked += OnClickPause;
+    }
+
+    private void ShowBoss()
+    {
+        _hpRoot.IsActive = true;
+        _collectionRoot.IsActive = false;
+        _currentMissionHolder = _hpMissionHolder;
+    }
+
+    private void AddModeIcon() => QuentaResources.ModeIcon(_mode)?.SetParent(_modeHolder, keepWorld: false);
 }

@@ -11,8 +11,6 @@ public class RainbowBubble : Bubble
 {
     public const float APPEAR_TIME = 0.1f;
 
-    private const int Stations = 7;
-
     /// <summary>The ring just below the bubble's own picture.</summary>
     [Authored] private Image _rainbowSpriteRenderer = null!;
 
@@ -44,15 +42,14 @@ public class RainbowBubble : Bubble
     /// <summary>From the gauge to the cell, where it takes its place. The game waits for it.</summary>
     public override void Fly(Cell cell)
     {
-        var moveTime = Between(_moveTimeMin, _moveTimeMax) * Game.ActionTimeScale;
-        Game.Cycle.RegistWaitingObject(this);
+        var moveTime = RandomHelper.Random(_moveTimeMin, _moveTimeMax) * Game.ActionTimeScale;
         Default();
         SetSort(SortingLayer.INGAMEUI);
         Transform.Position = Game.Pops.RainbowStartPos with { Z = 0 };
         DelayedAction(() => TakeOff(cell.Transform.Position, moveTime), APPEAR_TIME);
         DelayedAction(() => Land(cell), APPEAR_TIME + moveTime);
         // The game goes on even when it was taken back on its way.
-        Util.DelayedAction(() => Game.Cycle.ReleaseWaitingObject(this), APPEAR_TIME + moveTime);
+        Game.Cycle.HoldPhase(this, APPEAR_TIME + moveTime);
     }
 
     public IEnumerator LerpScale(float moveTime)
@@ -69,16 +66,11 @@ public class RainbowBubble : Bubble
 
     private void TakeOff(Vector3 destination, float moveTime)
     {
-        var start = Transform.Position;
-        destination.Z = start.Z;
-        var way = destination - start;
-        var side = Host.Random.NextSingle() > 0.5f ? Vector3.UnitZ : -Vector3.UnitZ;
-        var bend = Vector3.Cross(Vector3.Normalize(way), side) * Between(_curveOffsetMin, _curveOffsetMax);
-        var wayPoint = start + way * Between(_curvePointMin, _curvePointMax) + bend;
         PlayAnimation(BubbleAnimation.Fly);
         Run(LerpScale(moveTime));
         SoundManager.PlaySfx("sb_rainbow");
-        Zorpa.Move.BezierMoveObject(Object, moveTime, start, wayPoint, destination, Vector3.UnitY, Stations, Ease.Linear);
+        destination.Z = Transform.Position.Z;
+        new CurvedFlight(_curvePointMin, _curvePointMax, _curveOffsetMin, _curveOffsetMax).Start(Object, destination, moveTime);
     }
 
     private void Land(Cell cell)
@@ -87,6 +79,4 @@ public class RainbowBubble : Bubble
         SetSort(SortingLayer.ON_BUBBLE);
         Appear();
     }
-
-    private float Between(float min, float max) => float.Lerp(min, max, Host.Random.NextSingle());
 }

@@ -1,0 +1,54 @@
+namespace Zorpa;
+
+/// <summary>So many of a kind are to be collected. It shows how many are still wanted, and a check when that is none.</summary>
+public class CollectClearChecker : BaseClearChecker
+{
+    private const string NoCount = "   ";
+
+    [Authored] protected string _clearType = "";
+    [Authored] private Image? _vCheckImage;
+    [Authored] private SceneObject? _goalTextObject;
+
+    /// <summary>By how much the count changed with each report that the display hasn't heard of yet.</summary>
+    private readonly Queue<int> _steps = [];
+
+    public override string ClearType => _clearType;
+
+    public void SetClearType(string clearType) => _clearType = clearType;
+
+    public override void InitUI()
+    {
+        base.InitUI();
+        if (!_currentText.Exists()) return;
+        Show($"{Goal}");
+        if (_goalTextObject.Exists()) _goalTextObject.IsActive = true;
+        if (_vCheckImage.Exists()) _vCheckImage.Object.IsActive = false;
+    }
+
+    public override void Notify(string key, int quantity)
+    {
+        if (key != ClearType) return;
+        var before = Current;
+        base.Notify(key, quantity);
+        _steps.Enqueue(Math.Sign(Current - before));
+    }
+
+    /// <summary>A trail has arrived. After the end of the stage some do that nobody counted.</summary>
+    public override void NotifyUI()
+    {
+        ViewCurrent += _steps.TryDequeue(out var step) ? step : 1;
+        Show($"{Goal - ViewCurrent}");
+        base.NotifyUI();
+    }
+
+    public override void UpdateClearUI()
+    {
+        if (!IsCleared()) return;
+        Show(NoCount);
+        if (_vCheckImage.Exists()) _vCheckImage.Object.IsActive = true;
+    }
+
+    public override bool IsCleared() => Current >= Goal;
+
+    public override void UpdateCountImmediately() => Show($"{Goal - Current}");
+}

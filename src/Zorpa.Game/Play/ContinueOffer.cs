@@ -1,0 +1,96 @@
+using System.Collections;
+using PB.Common;
+using PB.Item;
+
+namespace Zorpa;
+
+/// <summary>
+/// Asks the server what going on costs, and the player whether it is worth it. The stage stands until then, so it gets an
+/// answer whatever the server says, and also when that says nothing.
+/// </summary>
+internal sealed class ContinueOffer(Action<int> goOn, Action lose)
+{
+    /// <summary>What this stage offers is no longer sold.</summary>
+    private const int SHOP_ITEM_NOT_EXIST = 1801;
+
+    /// <summary>Seconds of silence before the player is asked. An answer that comes later still counts.</summary>
+    private const float Patience = 20;
+
+    private Routine? _silence;
+    private ImagePopup? _question;
+    private bool _isSettled;
+
+    public void Ask()
+    {
+        _silence = Util.Run(ListenToSilence());
+        // When news can't be had, the price can't either, and that is told below.
+        EventManager.Check(AskForPrice, AskForPrice);
+    }
+
+    private void AskForPrice() => InGameItemChecker.CheckContinueItem(Show, Refuse);
+
+    private IEnumerator ListenToSilence()
+    {
+        yield return Wait.RealSeconds(Patience);
+        LoadingManager.HideServerConnectEffect();
+        AskWhetherToTryAgain();
+    }
+
+    private void Show(PBIngameProductInfo product)
+    {
+        if (!Settle()) return;
+        GameUIManager.RemoveUIAtGameEnd();
+        SoundManager.PlaySfx("mailbox_basic");
+        UIManager.PushState();
+        if (OpenPopup() is not { } popup)
+        {
+            lose();
+            return;
+        }
+        popup.SetContinueItem(product);
+        popup.SetCallback(Decide);
+    }
+
+    private static ContinuePopup? OpenPopup() => EventManager.IsOnGavriOven && Game.IngameItem.IsGavriOvenStart
+        ? UIManager.ShowUI<InGameGavriOvenContinue>()
+        : UIManager.ShowUI<ContinuePopup>();
+
+    private void Decide(bool isAccepted, int balls)
+    {
+        if (isAccepted) goOn(balls);
+        else lose();
+    }
+
+    private void Refuse(PBValidationResponse reason)
+    {
+        if (reason.ErrorCode == SHOP_ITEM_NOT_EXIST) GiveUp();
+        else AskWhetherToTryAgain();
+    }
+
+    private void AskWhetherToTryAgain()
+    {
+        if (_isSettled) return;
+        _silence?.Stop();
+        _question = Dialogue.Show<ImagePopup>(
+            Dialogue.Table(
+                DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_ingame_continue_error",
+                DialogueHash.DIALOGUE_TABLE_KEY_IMAGE_TYPE, "Sad",
+                DialogueHash.DIALOGUE_TABLE_KEY_OK_BUTTON_TEXT, Localizator.ToLocalString("#ui_btn_retry")),
+            Ask, GiveUp);
+        if (!_question.Exists()) GiveUp();
+    }
+
+    private void GiveUp()
+    {
+        if (Settle()) lose();
+    }
+
+    /// <summary>False when the stage has its answer already.</summary>
+    private bool Settle()
+    {
+        if (_isSettled) return false;
+        _silence?.Stop();
+        if (_question.Exists() && _question.IsAsking(Ask)) Dialogue.Close(_question);
+        return _isSettled = true;
+    }
+}

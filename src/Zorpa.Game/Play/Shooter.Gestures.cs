@@ -1,0 +1,81 @@
+using System.Collections;
+
+namespace Zorpa;
+
+// How the visitor moves. When few balls are left it is worried in all it does.
+public partial class Shooter
+{
+    protected const string IN_START = "In_Start";
+    protected const string IN_IDLE = "In_Idle_Normal";
+    protected const string IN_IDLE_WARNING = "In_Idle_Danger";
+    protected const string IN_IDLE_NO_BALL = "In_Idle_NoBall";
+    protected const string IN_IDLE_WARNING_NO_BALL = "In_Idle_Noball_Danger";
+    protected const string IN_BALL_CHANGE = "In_Change";
+    protected const string IN_BALL_CHANGE_WARNING = "In_Change_Danger";
+    protected const string IN_SHOOT_CENTER = "In_Shoot";
+    protected const string IN_SHOOT_LEFT = "In_Shoot_L";
+    protected const string IN_SHOOT_RIGHT = "In_Shoot_R";
+    protected const string IN_SHOOT_CENTER_WARNING = "In_Shoot_Danger";
+    protected const string IN_SHOOT_LEFT_WARNING = "In_Shoot_L_Danger";
+    protected const string IN_SHOOT_RIGHT_WARNING = "In_Shoot_R_Danger";
+    protected const string IN_BORED = "In_Bored";
+    protected const string IN_WIN = "In_Win";
+    protected const string IN_LOSE = "In_Lose";
+    protected const string IN_HAPPY = "In_Happy";
+
+    private const float BORING_TIME = 10;
+    private const float AlmostOver = 0.95f;
+
+    private Routine? _boredChcker;
+    private Routine? _rest;
+
+    public virtual void PlayIdle() => Pose(IsWarning() ? IN_IDLE_WARNING : IN_IDLE);
+
+    public void PlayShoot(FireDirection direction) => Gesture((direction, IsWarning()) switch
+    {
+        (FireDirection.LEFT, false) => IN_SHOOT_LEFT,
+        (FireDirection.LEFT, true) => IN_SHOOT_LEFT_WARNING,
+        (FireDirection.RIGHT, false) => IN_SHOOT_RIGHT,
+        (FireDirection.RIGHT, true) => IN_SHOOT_RIGHT_WARNING,
+        (_, false) => IN_SHOOT_CENTER,
+        (_, true) => IN_SHOOT_CENTER_WARNING,
+    });
+
+    private void PlayChange() => Gesture(IsWarning() ? IN_BALL_CHANGE_WARNING : IN_BALL_CHANGE);
+
+    /// <summary>Stays until something else is played.</summary>
+    private void Pose(string state)
+    {
+        Util.Stop(_rest);
+        if (_shooter.Exists()) _shooter.PlayAnimation(state);
+    }
+
+    /// <summary>Once; afterwards it stands and waits again.</summary>
+    private void Gesture(string state)
+    {
+        Pose(state);
+        _rest = Util.Run(Rest(state));
+    }
+
+    private IEnumerator Rest(string state)
+    {
+        if (!_shooter.Exists() || !_shooter.IsCurrentAnimationName(state)) yield break;
+        yield return Util.WaitForSeconds(_shooter.GetCurrentAnimationRemainTime());
+        if (_shooter.Exists() && _shooter.IsCurrentAnimationName(state)) PlayIdle();
+    }
+
+    private void StartBoringWait()
+    {
+        CancelBoringWait();
+        _boredChcker = Util.Run(BoringChecker());
+    }
+
+    private void CancelBoringWait() => Util.Stop(_boredChcker);
+
+    private IEnumerator BoringChecker()
+    {
+        yield return Util.WaitForSeconds(BORING_TIME);
+        while (_shooter.Exists() && _shooter.GetCurrentAnimationNormalizedTime() < AlmostOver) yield return null;
+        if (!IsWarning()) Gesture(IN_BORED);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Zorpa;
+
+// What it does in each phase of a turn.
+public partial class Shooter
+{
+    public override void OnReadyToStart()
+    {
+        TurnOffTouch();
+        SetFirstCount();
+        EndMyCycle();
+    }
+
+    public override void OnGameStart()
+    {
+        InitCountObj();
+        ReadyToNextBubble();
+        ComeIn();
+        if (StageManager.IsChallengeMode && UIManager.GetUI<InGameSolvaneRecord>() is { IsActive: true } record) record.PlayRecordAnimation();
+        Util.DelayedAction(EndStart, InGameTopBg.MISSION_DIMMED_DELAY);
+    }
+
+    public override void OnReady()
+    {
+        BringNextShootingBubble();
+        EndCycleWithDelay(BRING_TIME);
+    }
+
+    public override void OnWaitForFire()
+    {
+        if (!Game.Cycle.IsUnderPlay())
+        {
+            _shootBubble?.SetSort(SortingLayer.BUBBLE);
+            EndMyCycle();
+            return;
+        }
+        _map.Clear();
+        StartBoringWait();
+        _shootChcker = ShootChecker();
+        TurnOnTouchIfAwaited();
+    }
+
+    public override void OnFire()
+    {
+        // The wait may have ended without a shot.
+        if (_shootChcker is not null) StopShootCheck();
+        if (!CanFire())
+        {
+            EndMyCycle();
+            return;
+        }
+        CancelBoringWait();
+        TurnOffTouch();
+        var target = SelectedCell!;
+        _map.Clear();
+        ConsumeBall();
+        Fire(target);
+        SoundManager.PlaySfx("bubble_throw_basic");
+        EndCycleWithDelay(MinShootTime);
+    }
+
+    public override void OnPop()
+    {
+        if (Game.Pops.IsUnderPop && Game.Pops.ComboCount % 2 == 0) Gesture(IN_HAPPY);
+        EndMyCycle();
+    }
+
+    public override void OnReadyForSkill()
+    {
+        CancelBoringWait();
+        TurnOffTouch();
+        EndSkillCycle();
+    }
+
+    public override void OnEndSkill()
+    {
+        TurnOnTouch();
+        EndSkillCycle();
+    }
+
+    private bool CanFire() => Game.Cycle.IsUnderPlay() && SelectedCell.Exists() && _shootBubble.Exists();
+}

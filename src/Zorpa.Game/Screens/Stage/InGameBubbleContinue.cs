@@ -1,0 +1,5 @@
+namespace Zorpa;
+
+/// <summary>Balls for a stage that goes on.</summary>
+[Bundleable("Ingame_BubbleContinue")]
+public class InGameBubbleContinue : BaseUI;

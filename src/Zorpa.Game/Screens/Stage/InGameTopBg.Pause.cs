@@ -1,0 +1,51 @@
+using PB.Enum;
+
+namespace Zorpa;
+
+/// <summary>The ways into a pause: the button, the back key, and coming back to the game after a while.</summary>
+public partial class InGameTopBg
+{
+    public void OnClickPause()
+    {
+        if (Game.Cycle.IsSkillCycle() || Game.IngameItem.WaitPauseButton || UIManager.IsContinueEffectShowing()) return;
+        SoundManager.PlayButtonGlobalDefault();
+        if (Game.Cycle.IsGameStatePlay()) Pause();
+    }
+
+    public void Pause() => Halt()?.PlayAnimation("Appear");
+
+    /// <summary>It is simply there, for somebody who comes back to the game.</summary>
+    public void PauseWithNoAnimation() => Halt();
+
+    public void CheckShowPause()
+    {
+        if (!MayPause()) return;
+        UIManager.GetUI<InGameItem>()?.OnGamePause();
+        PauseWithNoAnimation();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Host.Touches.IsBackDown && !LoadingManager.IsLoadingActive && MainGameManager.HasBegunTurns) CheckShowPause();
+    }
+
+    private static InGamePause? Halt()
+    {
+        SoundManager.PlaySfx("skill_pause");
+        UIManager.PushState();
+        Game.Cycle.GamePause();
+        return UIManager.ShowUI<InGamePause>();
+    }
+
+    private static bool MayPause() =>
+        Game.HasInstance() && SceneManager.IsIngameScene
+        && !Game.Cycle.IsSkillCycle() && Game.Cycle.IsGameStatePlay()
+        && !UIManager.IsContinueEffectShowing()
+        && !(StageManager.GetStageType() == PBStageType.Main && StageManager.GetStageNum() <= GameUIManager.LastStageWithoutPause)
+        && !InGameTutorialManager.IsBusy && !IsSomethingElseOpen();
+
+    private static bool IsSomethingElseOpen() =>
+        UIManager.IsActivated<HomeBuyItemPopup>() || UIManager.IsActivated<InGamePause>() || UIManager.IsActivated<HomeEntryPopup>()
+        || UIManager.IsActivated<ContinuePopup>() || UIManager.IsActivated<InGameGavriOvenContinue>()
+        || UIManager.IsActivated<HomeTopBar>() || UIManager.IsActivated<HomeCharacterList>();
+}

@@ -1,0 +1,132 @@
+using System.Collections;
+
+namespace Zorpa.Tests;
+
+/// <summary>Shots as a player makes them, with a finger on a cell.</summary>
+public sealed class ShooterTests : BoardTest
+{
+    private const string Mixed = """
+        a   b   a
+          c   m
+        b   a   b
+        """;
+
+    public ShooterTests()
+    {
+        var camera = new SceneObject("Camera");
+        camera.Add<Camera>();
+        camera.Add<IngameCamera>();
+        UIManager.GenerateManager();
+        UIManager.UpdateCamera();
+        Signs['m'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.MiniBomb }] };
+    }
+
+    private static Shooter Shooter => Game.Shooter;
+
+    private static Bubble Hands => Shooter.CurrentBubbleHolder.Find<Bubble>()!;
+
+    [Fact]
+    public void A_ball_begins_to_fly_in_the_step_after_the_tap_and_takes_the_place_of_what_it_hits()
+    {
+        Begin(Mixed);
+        var target = Target();
+        var (ball, replaced) = (Hands, target.Bubble!);
+        Tap(target);
+        var before = ball.Transform.Position;
+        Host.Step();
+        Assert.NotEqual(before, ball.Transform.Position);
+
+        Assert.True(Host.StepUntil(() => target.Bubble == ball, 15), "It takes longer than a quarter of a second.");
+        Assert.Equal((true, false), (replaced.IsCollected, ball.IsCollected));
+        Assert.Equal(19, Shooter.GetRemainTurn());
+    }
+
+    [Fact]
+    public void A_bomb_is_set_off_by_the_ball_that_hits_it()
+    {
+        Begin(Mixed);
+        var (bomb, neighbour) = (At(3, -1), At(2, -1));
+        Tap(bomb);
+        Assert.True(Host.StepUntil(() => !bomb.HasBubble() && !neighbour.HasBubble()));
+    }
+
+    [Fact]
+    public void A_refused_cell_leaves_the_player_another_try()
+    {
+        Begin(Mixed);
+        var (ball, target) = (Hands, Target());
+        Game.Grid.AddShootBlockPosition(target.Pos3);
+        Tap(target);
+        foreach (var cell in Game.Grid.GetCellList().FindAll(cell => cell.BubbleID == ball.ID)) Tap(cell);
+        Host.Step(30);
+        Assert.Equal((ball, 20), (Hands, Shooter.GetRemainTurn()));
+        Shoot();
+    }
+
+    [Fact]
+    public void The_balls_are_swapped_by_a_tap_on_the_visitor_and_nothing_is_shot_meanwhile()
+    {
+        Begin(Mixed);
+        var (first, second) = (Shooter.ShootBubbleId, Shooter.NextBubbleId);
+        Host.Tap(Hands.Object);
+        Shooter.ExchangeBubble();
+        Shooter.SelectCellByOthers(Target().Pos3);
+        Host.Step(16);
+        Assert.Equal((second, first, 20), (Shooter.ShootBubbleId, Shooter.NextBubbleId, Shooter.GetRemainTurn()));
+        Host.Step(2);
+        Shoot();
+    }
+
+    [Fact]
+    public void The_last_ball_has_none_beside_it_until_some_are_bought()
+    {
+        Begin(Mixed, balls: 2);
+        Shoot();
+        Assert.Equal((1, false, false), (Shooter.GetRemainTurn(), Shooter.IsNextBubbleExist(), Shooter.IsTurnEnded()));
+        Shoot(isLast: true);
+        Assert.True(Shooter.IsTurnEnded());
+
+        Shooter.IsContinue = true;
+        Shooter.AddBallCount(1);
+        AwaitTurn();
+        Assert.Equal((1, true), (Shooter.GetRemainTurn(), Shooter.IsNextBubbleExist()));
+    }
+
+    private void Begin(string drawing, int balls = 20)
+    {
+        Balance.BallCount = balls;
+        MakeGame();
+        var visitor = CharacterManager.InstantiateCharacter("wenri_basic")!;
+        visitor.InitInGame();
+        Shooter.SetShooter(visitor);
+        Game.Cycle.AddActor(Shooter);
+        Board(drawing);
+        Util.Run(PlayTurns());
+        AwaitTurn();
+    }
+
+    private static IEnumerator PlayTurns()
+    {
+        while (Game.Cycle.IsUnderPlay()) yield return Game.Cycle.DoTurnCycle();
+    }
+
+    /// <summary>Any friend of another colour.</summary>
+    private static Cell Target() =>
+        Game.Grid.GetCellList().Find(cell => cell.BubbleType == BubbleType.Normal && cell.IsShootable() && cell.BubbleID != Shooter.ShootBubbleId)!;
+
+    private void Shoot(bool isLast = false)
+    {
+        var left = Shooter.GetRemainTurn();
+        Tap(Target());
+        Assert.True(Host.StepUntil(() => Shooter.GetRemainTurn() == left - 1, 2), "No shot followed the tap.");
+        if (!isLast) AwaitTurn();
+    }
+
+    private void AwaitTurn()
+    {
+        Host.Step();
+        Assert.True(Host.StepUntil(() => Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)), Game.Cycle.CurrentCycleName);
+    }
+
+    private void Tap(Cell cell) => Host.Tap(Camera.Main!.WorldToScreen(cell.Transform.Position));
+}
