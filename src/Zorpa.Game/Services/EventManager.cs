@@ -24,5 +24,8 @@ public static partial class EventManager
 
     public static PBJewelBoxEventMaster? GetJewelBoxEventMaster(int eventNo) => EventInfo?.JewelBoxEvent?.Event.Master(eventNo);
 
+    public static PBLimitRewardEventMaster? GetLimitedRewardEventMaster(int eventNo) =>
+        EventInfo?.LimitRewardEvent?.Event.Master(eventNo);
+
     public static PBStampEventMaster? GetStampEvent(int eventNo) => EventInfo?.StampEvent?.Event.Master(eventNo);
 }

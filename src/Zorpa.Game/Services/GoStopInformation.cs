@@ -3,8 +3,7 @@ using PB.Event;
 namespace Zorpa;
 
 /// <summary>The ladder of stages that the player is climbing.</summary>
-[Later("its steps and its prize")]
-public static class GoStopInformation
+public static partial class GoStopInformation
 {
     /// <summary>Null while the player is in none.</summary>
     public static PBGostopEventMaster? CurrentGoStopEvent
@@ -21,7 +20,7 @@ public static class GoStopInformation
     }
 
     /// <summary>The step after that; null after the last.</summary>
-    public static PBGostopEvent? GetNextStageData() => null;
+    public static PBGostopEvent? GetNextStageData() => CurrentGoStopStage is { } step ? Steps.Step(step.Seq + 1) : null;
 
     /// <summary>How each event's climb ended, by its number.</summary>
     public static Dictionary<int, GoStopStageState> ClearState => Host.Current.Service<Ladder>().States;

@@ -9,6 +9,12 @@ public class InGameTutorialManager : BaseActor
     /// <summary>Whether this stage is explained.</summary>
     public bool HasTutorial() => false;
 
+    /// <summary>Gives the player what the stage's popup explains. False when it explains nothing.</summary>
+    public static bool CheckIngamePopupTutorial() => false;
+
+    /// <summary>Explains the result.</summary>
+    public void SetClearTutorial() { }
+
     /// <summary>Chooses what the stage explains.</summary>
     public void SetNextTutorial() { }
 }

@@ -5,6 +5,12 @@ namespace Zorpa;
 [Later("the bar itself")]
 public class InGameItem : BaseUI
 {
+    /// <summary>Reads the numbers again.</summary>
+    public void InvalidateWithoutAnim() { }
+
+    /// <summary>A continue brought one of these.</summary>
+    public void PlayInGameItemContinue(string itemId) { }
+
     /// <summary>An item that was being used goes back.</summary>
     public void OnGamePause() { }
 }

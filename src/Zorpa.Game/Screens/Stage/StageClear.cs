@@ -1,6 +1,33 @@
 namespace Zorpa;
 
-/// <summary>Over the board while what is left turns into coins.</summary>
+/// <summary>The banner over the board while what is left of a won stage turns into coins. Soon it lets players skip that.</summary>
 [Bundleable("Ingame_ClearBonus")]
-[Later("the banner")]
-public class StageClear : BaseUI;
+public class StageClear : BaseUI
+{
+    private const float CanSkipDelay = 3;
+
+    [Authored] private Button _skipButton = null!;
+
+    private bool _canSkip;
+
+    public void OnClickSkip()
+    {
+        if (!_canSkip || GameUIManager.IsTutorialStage()) return;
+        _canSkip = false;
+        Game.Shooter.OnSkipClear();
+        Game.Cycle.SkipClearCycle();
+        Util.Run(Game.UI.RenewClearUi(wait: false));
+    }
+
+    protected override void OnInit() => _skipButton.Clicked += OnClickSkip;
+
+    protected override void OnShow()
+    {
+        _canSkip = false;
+        Util.DelayedAction(() => _canSkip = true, CanSkipDelay);
+        // What will burst for coins shines above the banner.
+        if (!Game.HasInstance()) return;
+        foreach (var cell in Game.Grid.CellMap.Values)
+            if (cell.Bubble is { } bubble && bubble.IsSpecialBomb()) bubble.SetSort(SortingLayer.INGAMEUI);
+    }
+}

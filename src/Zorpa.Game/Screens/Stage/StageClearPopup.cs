@@ -1,6 +1,123 @@
+using System.Numerics;
+using PB.Enum;
+
 namespace Zorpa;
 
-/// <summary>The result of a stage that was won.</summary>
+/// <summary>The result of a stage that was won: a friend cheers, coins and stars are counted, and the ways on arrive.</summary>
 [Bundleable("Ingame_ResultClear")]
-[Later("stars and rewards")]
-public class StageClearPopup : BaseUI;
+public partial class StageClearPopup : BaseUI
+{
+    private const float ShowAnimTime = 0.2f;
+    private const string ShowAnimName = "Default";
+    private const string ExtraShowAnimName = "Default_Urzo";
+    private const string CharacterHolderName = "CharacterHolder";
+    private const string CharacterIdleAnimName = "In_Idle_NoBall";
+    private const string CharacterWinAnimName = "In_Win";
+
+    /// <summary>Behind whatever opens over the result.</summary>
+    private const float CoveredDepth = 200;
+
+    private const float TutorialDepth = 3500;
+
+    /// <summary>What would be seen beside the screen that covers the result.</summary>
+    [Authored] private List<SceneObject> _hideObjs = [];
+
+    [Authored] private SceneObject _normalBg = null!;
+    [Authored] private SceneObject _extraBg = null!;
+    [Authored] private Animator _buttonAnimator = null!;
+    [Authored] private Animator _rewardAnimator = null!;
+
+    private CharacterBody? _body;
+    private string _buttonState = "";
+
+    public void DeactiveHideObjects()
+    {
+        SetActiveCharacter(false);
+        foreach (var thing in _hideObjs) thing.IsActive = false;
+    }
+
+    public void SetActiveCharacter(bool isActive)
+    {
+        if (_body.Exists()) _body.Object.IsActive = isActive;
+    }
+
+    /// <summary>In front again, with everything that was earned.</summary>
+    public void ShowEffect()
+    {
+        MoveTo(0);
+        _rewardAnimator.Play(ShowAnimName);
+    }
+
+    public void HideEffect() => _rewardAnimator.Play("End");
+
+    [Later("the popup of events that went on")]
+    public void CheckAchievement()
+    {
+        if (UserAchievement.GetAchievementDiff().Count > 0) UIManager.ShowUI<AchievementClearPopup>();
+    }
+
+    protected override void OnInit()
+    {
+        _nextButton.Clicked += OnClickNext;
+        _goButton.Clicked += OnClickNext;
+        foreach (var button in new[] { _homeButton, _completeButton, _goStopButton }) button.Clicked += OnClickTown;
+    }
+
+    protected override void OnPushUI() => DeactiveHideObjects();
+
+    protected override void OnPopUI()
+    {
+        SetActiveCharacter(true);
+        _body?.PlayAnimation(CharacterWinAnimName);
+        foreach (var thing in _hideObjs) thing.IsActive = true;
+        // Who was away has forgotten how the buttons stood.
+        _buttonAnimator.Play(_buttonState, at: 1);
+        ShowEffect();
+        UIManager.CloseUI<HomeTopBar>();
+    }
+
+    protected override void OnShow()
+    {
+        if (ClearedStage is { StageType: PBStageType.Main, StageNo: StoreReviewStage }) Util.RequestStoreReview();
+        if (Game.HasInstance()) Game.Grid.Object.IsActive = false;
+        (_isClickEnable, _showOvenReward) = (true, false);
+        UIManager.CloseUI<HomeTopBar>();
+        MakeCharacter();
+        OnPopUI();
+        ClearRewards();
+        _rewardAnimator.Play(ShowStage());
+        SoundManager.PlaySfx("ingame_resultclear");
+        Util.DelayedAction(() => _body?.PlayAnimationSafe(CharacterWinAnimName, interval: 0.1f, count: 2), ShowAnimTime);
+        _buttonGroup.Area?.Rebuild();
+        SoundManager.PlayBgm(SoundManager.BGM_CLEAR);
+    }
+
+    private void MakeCharacter()
+    {
+        if (_body.Exists()) _body.Object.Destroy();
+        _body = Game.HasInstance()
+            ? CharacterManager.InstantiateCharacter(Game.Character.GetId())
+            : CharacterManager.InstantiateIngameCharacter();
+        if (!_body.Exists() || Object.GetChildWith(CharacterHolderName) is not { } holder) return;
+        _body.SetParentUiHolder(holder, isCentred: false);
+        _body.InitUi();
+        _body.ChangeShadowLayer(SortingLayer.ON_UI, 1);
+        _body.PlayAnimation(CharacterIdleAnimName);
+    }
+
+    /// <summary>The friend steps back while the player hears of a new item.</summary>
+    private void CheckTutorial()
+    {
+        if (StageManager.IsClearedAllNormalStage || !InGameTutorialManager.CheckIngamePopupTutorial()) return;
+        StepBack(TutorialDepth);
+        Game.InGameTutorial.SetClearTutorial();
+        UIManager.GetUI<HomeNewItemPopup>()?.SetCallBack(() => StepBack(-TutorialDepth));
+    }
+
+    private void StepBack(float depth)
+    {
+        if (_body.Exists()) _body.Transform.LocalPosition += new Vector3(0, 0, depth);
+    }
+
+    private void MoveTo(float depth) => Transform.LocalPosition = Transform.LocalPosition with { Z = depth };
+}

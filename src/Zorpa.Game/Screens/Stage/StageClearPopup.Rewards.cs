@@ -1,0 +1,53 @@
+namespace Zorpa;
+
+/// <summary>What the stage brought, and what comes with the last one of an episode.</summary>
+public partial class StageClearPopup
+{
+    private const float CoinGetDelay = 0.36f;
+    private const float EpisodeRewardDelay = 1.7f;
+
+    [Authored] private ResultCounter _coinText = null!;
+    [Authored] private ResultCounter _starText = null!;
+    [Authored] private SceneObject _rewardBg = null!;
+
+    private void ClearRewards()
+    {
+        _coinText.Clear();
+        _starText.Clear();
+        _rewardBg.IsActive = false;
+        _goStopReward.IsActive = false;
+    }
+
+    private void CountRewards()
+    {
+        Util.DelayedAction(() => UIManager.GetUI<HomeTopBar>()?.PlayCoinGetAnimation(), CoinGetDelay);
+        _coinText.CountTo(RewardStorage.GetRewardCount("coin"));
+        _starText.CountTo(RewardStorage.GetRewardCount("star"));
+    }
+
+    private void ShowEpisodeReward()
+    {
+        _isClickEnable = true;
+        var (itemId, count) = RewardStorage.EpisodeRewardInfo.First();
+        if (UIManager.ShowUI<StageClearRewardPopup>() is not { } popup)
+        {
+            ShowButtonsAfterReward();
+            return;
+        }
+        HideEffect();
+        popup.SetData(itemId, count, "#ui_resultpage_msg_reward", "");
+        popup.OnCloseUICallback = () =>
+        {
+            popup.OnCloseUICallback = null;
+            ShowButtonsAfterReward();
+        };
+    }
+
+    private void ShowButtonsAfterReward()
+    {
+        _buttonGroup.IsActive = true;
+        _buttonAnimator.Play(_buttonState);
+        _body?.PlayAnimation(CharacterWinAnimName);
+        ShowEffect();
+    }
+}
