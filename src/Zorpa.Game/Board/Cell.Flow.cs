@@ -98,8 +98,11 @@ public partial class Cell
         }
     }
 
-    /// <summary>Every way begins gently and has its full speed after a second at the latest.</summary>
-    private float GetReach() => Game.Grid.GetMoveSpeed((float)Math.Min(Host.Clock.GameTime - _startTime, 1));
+    /// <summary>
+    /// Every way begins gently and has its full speed after a second at the latest. Nothing flows while the game is paused.
+    /// </summary>
+    private float GetReach() =>
+        Game.Grid.GetMoveSpeed((float)Math.Min(Host.Clock.GameTime - _startTime, 1)) * Host.Clock.Scale;
 
     private bool Approach(Vector3 goal)
     {

@@ -28,6 +28,7 @@ public sealed class StageShow : Game
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = drawing.Balance };
         StageManager.BalanceInfo.StageGoalList.AddRange(
             drawing.Goals.Select(goal => new PBStageGoal { GoalType = goal.Key, GoalCount = goal.Value }));
+        UIManager.GenerateManager();
         base.OnCreated();
     }
 

@@ -84,6 +84,9 @@ public partial class BaseGameManager : Component
 
     public void ReleaseWaitingObject(object thing) => _waitingObjects.Remove(thing);
 
+    /// <summary>No phase ends for so many seconds, unless the scene is left before. Then the action follows.</summary>
+    public void HoldPhase(object thing, float seconds, Action? then = null) => Util.Run(Hold(thing, seconds), then);
+
     public bool IsWaiting() => _waitingObjects.Count > 0;
 
     /// <summary>That phase is left out until it is released.</summary>
@@ -94,5 +97,18 @@ public partial class BaseGameManager : Component
     {
         _skipCycleList.Remove(FindCycle(name));
         if (CurrentCycleName == "WaitForFire") GoNext();
+    }
+
+    private IEnumerator Hold(object thing, float seconds)
+    {
+        RegistWaitingObject(thing);
+        try
+        {
+            yield return Util.WaitForSeconds(seconds);
+        }
+        finally
+        {
+            ReleaseWaitingObject(thing);
+        }
     }
 }

@@ -69,6 +69,8 @@ public partial class PopManager
             AddResults(bubbles);
             AddScore(bubbles);
         }
+        // Else others would flow into the bomb's place before it is there.
+        if (info.IsSpecialMaking) _lastPopDelayTime = Math.Max(_lastPopDelayTime, GetMakingDelay(info) * Game.ActionTimeScale);
         PlayBurnSpecialRegions(info);
         Util.DelayedAction(() => UpdateCombo(info), delay);
         Game.Cycle.DoAfterPopToCaster(info);

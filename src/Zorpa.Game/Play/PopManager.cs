@@ -40,7 +40,7 @@ public partial class PopManager : BaseActor
             _newest.PopList!.AddRange(info.PopList);
             return;
         }
-        info.IsSpecialMaking |= BuildSpecialBubbleInfoByPattern(info);
+        info.IsSpecialMaking |= BuildSpecialBubbleInfoByPattern(ref info);
         _newest = info;
         _popInfoList.Enqueue(info);
     }
@@ -105,8 +105,9 @@ public partial class PopManager : BaseActor
 
     public override void OnReadyForClear()
     {
-        BuildRainbowBubble();
-        EndClearCycle();
+        // Phases of the bonus wait for nothing else, and the next ones change the cells where rainbows land.
+        if (BuildRainbowBubble()) Util.DelayedAction(EndClearCycle, RainbowTime);
+        else EndClearCycle();
     }
 
     /// <summary>The lines of a cross bomb are one pop, and one combo.</summary>

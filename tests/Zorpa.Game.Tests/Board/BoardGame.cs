@@ -14,6 +14,7 @@ public sealed class BoardGame : Game
         else LoadShooter(ShooterType.NormalShooter);
         UI = Util.GetSingletoneComponent<GameUIManager>();
         Character = Util.GetSingletoneComponent<InGameCharacter>();
+        IngameItem = Util.GetSingletoneComponent<IngameItemManager>();
         BubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();
     }
 

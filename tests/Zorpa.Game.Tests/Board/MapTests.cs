@@ -9,7 +9,9 @@ public sealed class MapTests : BoardTest
 
     public MapTests()
     {
-        new SceneObject("Camera").Add<Camera>();
+        var camera = new SceneObject("Camera");
+        camera.Add<Camera>();
+        camera.Add<IngameCamera>();
         Board("""
             a   b
               c
@@ -32,7 +34,7 @@ public sealed class MapTests : BoardTest
         Tap(At(1, 0));
         Assert.Equal(At(1, 0), _map.SelectedCell);
 
-        Host.Tap(Camera.Main!.WorldToScreen(new Vector3(3, -2, 0)));
+        Host.Tap(Camera.Main!.WorldToScreen(new Vector3(3, 3, 0)));
         Assert.False(_map.IsReadyOk());
     }
 

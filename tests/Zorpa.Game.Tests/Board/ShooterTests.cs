@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 
 namespace Zorpa.Tests;
 
@@ -43,29 +42,24 @@ public sealed class ShooterTests : BoardTest
     }
 
     [Fact]
-    public void A_bomb_is_set_off_by_the_ball_that_comes_to_lie_on_it()
+    public void A_bomb_is_set_off_by_the_ball_that_hits_it()
     {
         Begin(Mixed);
-        var (ball, cell) = (Hands, At(3, -1));
-        var bomb = cell.Bubble!;
-        Tap(cell);
-        Assert.True(Host.StepUntil(() => cell.Bubble == ball, 15));
-        Assert.True(cell.HasBubble(bomb));
-        Assert.True(Host.StepUntil(() => bomb.IsCollected));
+        var (bomb, neighbour) = (At(3, -1), At(2, -1));
+        Tap(bomb);
+        Assert.True(Host.StepUntil(() => !bomb.HasBubble() && !neighbour.HasBubble()));
     }
 
     [Fact]
     public void A_refused_cell_leaves_the_player_another_try()
     {
         Begin(Mixed);
-        var ball = Hands;
-        Game.Grid.AddShootBlockPosition(Target().Pos3);
-        Tap(Target());
+        var (ball, target) = (Hands, Target());
+        Game.Grid.AddShootBlockPosition(target.Pos3);
+        Tap(target);
         foreach (var cell in Game.Grid.GetCellList().FindAll(cell => cell.BubbleID == ball.ID)) Tap(cell);
         Host.Step(30);
         Assert.Equal((ball, 20), (Hands, Shooter.GetRemainTurn()));
-
-        Game.Grid.RemoveShootBlockPosition(Target().Pos3);
         Shoot();
     }
 
@@ -74,12 +68,13 @@ public sealed class ShooterTests : BoardTest
     {
         Begin(Mixed);
         var (first, second) = (Shooter.ShootBubbleId, Shooter.NextBubbleId);
-        Shooter.OnMouseDown();
+        Host.Tap(Hands.Object);
         Shooter.ExchangeBubble();
-        Shooter.SelectCellByOthers(At(3, -1).Pos3);
+        Shooter.SelectCellByOthers(Target().Pos3);
         Host.Step(16);
         Assert.Equal((second, first, 20), (Shooter.ShootBubbleId, Shooter.NextBubbleId, Shooter.GetRemainTurn()));
-        Assert.True(Host.StepUntil(() => Shooter.GetRemainTurn() == 19, 10), "The cell that was chosen is forgotten.");
+        Host.Step(2);
+        Shoot();
     }
 
     [Fact]
@@ -101,8 +96,8 @@ public sealed class ShooterTests : BoardTest
     {
         Balance.BallCount = balls;
         MakeGame();
-        var visitor = new SceneObject("Visitor").Add<CharacterBody>();
-        new SceneObject("BallHolder", visitor.Object).Transform.LocalPosition = new Vector3(0, -4, 0);
+        var visitor = CharacterManager.InstantiateCharacter("wenri_basic")!;
+        visitor.InitInGame();
         Shooter.SetShooter(visitor);
         Game.Cycle.AddActor(Shooter);
         Board(drawing);

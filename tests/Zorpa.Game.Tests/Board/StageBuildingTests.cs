@@ -130,5 +130,8 @@ public sealed class StageBuildingTests : BoardTest
         public override BubbleID? NextBubbleId => Next;
 
         public override bool IsNextBubbleExist() => Next is not null;
+
+        /// <summary>It has no looks.</summary>
+        protected override void OnCreated() { }
     }
 }

@@ -1,4 +1,4 @@
-using System.Collections;
+using System.Numerics;
 
 namespace Zorpa.Tests;
 
@@ -10,14 +10,15 @@ public sealed class PauseTests : StageScreenTest
         Board("""
             v   v
               v
-            a   a
-              b
-            c   c
-              d
+            o   o
+              o
+            o   o
+              o
+            o   o
             """);
-        Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(0, [At(0, 0).PickBubble()!], PopType.Matching3));
-        var wave = Util.Run(Wave())!;
-        Wait(0.3f);
+        Assert.True(Host.StepUntil(Game.Grid.IsUnderChanging));
+        var wave = Util.Run(Game.Cycle.DoPopArrange())!;
+        Wait(0.2f);
 
         Press("Pause");
         var places = Places();
@@ -29,13 +30,8 @@ public sealed class PauseTests : StageScreenTest
         Assert.True(Host.StepUntil(() => !wave.IsRunning, 5 * Clock.StepsPerSecond));
         Assert.NotEqual(places, Places());
         Assert.Equal((false, 1f), (UIManager.IsActivated<InGamePause>(), Host.Clock.Scale));
+        Assert.Empty(Logged);
     }
 
-    private static IEnumerator Wave()
-    {
-        yield return Game.Cycle.Do(Game.Cycle.Pop);
-        yield return Game.Cycle.DoPopArrange();
-    }
-
-    private static List<System.Numerics.Vector3> Places() => Game.Grid.AllBubbles.ConvertAll(bubble => bubble.Transform.Position);
+    private static List<Vector3> Places() => Game.Grid.AllBubbles.ConvertAll(bubble => bubble.Transform.Position);
 }

@@ -31,6 +31,8 @@ public partial class Bubble
     /// <summary>The bubble's own routines end when it is deactivated, so its next use doesn't go on flying.</summary>
     private void MoveScaleEffectToPos3(Pos3 destination)
     {
+        // A shot that vanished in a bomb still matches.
+        if (!Object.IsActive) return;
         var goal = destination.ToVector3() + Game.Grid.Transform.Position;
         Run(Zorpa.Move.DoMoveEaseInOut(new MoveInfo(Object, goal, SPECIAL_MAKE_MOVE_TIME)));
         Run(Zorpa.Move.DoScaleLinear(new ScaleInfo(Object, MergedScale, Vector3.One, SPECIAL_MAKE_MOVE_TIME, Vanish)));

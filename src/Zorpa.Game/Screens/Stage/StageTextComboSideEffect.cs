@@ -1,5 +1,5 @@
 namespace Zorpa;
 
 /// <summary>Glitter on both sides of the board when half of it popped.</summary>
-[Later("the glitter")]
+[Bundleable("Ingame_TextComboFXSide")]
 public class StageTextComboSideEffect : BaseUI;

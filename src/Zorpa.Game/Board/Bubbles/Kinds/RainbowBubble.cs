@@ -43,14 +43,13 @@ public class RainbowBubble : Bubble
     public override void Fly(Cell cell)
     {
         var moveTime = RandomHelper.Random(_moveTimeMin, _moveTimeMax) * Game.ActionTimeScale;
-        Game.Cycle.RegistWaitingObject(this);
         Default();
         SetSort(SortingLayer.INGAMEUI);
         Transform.Position = Game.Pops.RainbowStartPos with { Z = 0 };
         DelayedAction(() => TakeOff(cell.Transform.Position, moveTime), APPEAR_TIME);
         DelayedAction(() => Land(cell), APPEAR_TIME + moveTime);
         // The game goes on even when it was taken back on its way.
-        Util.DelayedAction(() => Game.Cycle.ReleaseWaitingObject(this), APPEAR_TIME + moveTime);
+        Game.Cycle.HoldPhase(this, APPEAR_TIME + moveTime);
     }
 
     public IEnumerator LerpScale(float moveTime)
