@@ -185,7 +185,6 @@ public sealed class ScreenManagerTests : ScreenTest
     [Fact]
     public void The_interface_of_a_stage_is_a_piece_of_the_preview_and_comes_back()
     {
-        Template<InGameTopBg>("canvas='INGAME_UI'");
         Enter("InGameScene");
         var canvas = Canvas(UICanvasType.INGAME_UI).Transform;
         var usual = canvas.WorldScale.X;
@@ -202,8 +201,6 @@ public sealed class ScreenManagerTests : ScreenTest
     [InlineData(2, true)]
     public void Only_the_first_stage_has_no_pause(int stage, bool hasPause)
     {
-        Template<InGameTopBg>("canvas='INGAME_UI'");
-        Template<InGamePause>();
         Enter("InGameScene");
         StageManager.SetStageInfo(stage);
         UIManager.OnLoadInGame();
