@@ -1,4 +1,6 @@
+using PB.Content;
 using PB.Enum;
+using PB.Event;
 using PB.Item;
 using PB.Stage;
 
@@ -9,9 +11,6 @@ public sealed class StageEndShow : Component
 {
     /// <summary>What is shown, with what is special about it: "Continue Sale".</summary>
     [Authored] private string _moment = "";
-
-    /// <summary>What the stage asked for, and what is still missing of it.</summary>
-    private readonly (string Name, int Count, int Missing)[] _goals = [("Gavri", 12, 0), ("MusicNote", 5, 2), ("Leaf", 8, 0)];
 
     protected override void OnStarted()
     {
@@ -25,7 +24,9 @@ public sealed class StageEndShow : Component
         var stage = new PBStageBalance { StageNo = Is("Episode") ? 15 : 12, Difficulty = Is("Hard") ? 1 : 0 };
         StageManager.SetStageInfo(stage.StageNo, Is("Challenge") ? PBStageType.Extra : PBStageType.Main);
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = stage };
-        StageManager.BalanceInfo.StageGoalList.AddRange(_goals.Select(goal => new PBStageGoal { GoalType = goal.Name, GoalCount = goal.Count }));
+        // Two notes are missing, and of the others nothing.
+        foreach (var (goal, count) in new[] { ("Gavri", 0), ("MusicNote", 2), ("Leaf", 0) })
+            StageManager.BalanceInfo.StageGoalList.Add(new PBStageGoal { GoalType = goal, GoalCount = count });
         UIManager.GenerateManager();
         if (Is("Continue")) OfferContinue();
         else if (Is("Banner")) ShowBanner();
@@ -48,6 +49,11 @@ public sealed class StageEndShow : Component
 
     private void OfferContinue()
     {
+        if (Is("Sale"))
+        {
+            var sale = new PBItemSaleInfo { BillingId = "item_con_bubble5", EventBillingId = "sale" };
+            ItemSaleEvent.SetSaleEventItems(new PBItemSaleEvent { Event = { new PBItemSaleEventMaster { ItemSaleInfo = { sale } } } });
+        }
         var popup = UIManager.ShowUI<ContinuePopup>()!;
         popup.SetContinueItem(new PBIngameProductInfo
         {
@@ -58,12 +64,7 @@ public sealed class StageEndShow : Component
             SaleRate = Is("Sale") ? 30 : 0,
         });
         popup.SetCallback((isGoingOn, balls) => Debug.Log(isGoingOn ? $"{balls} more balls" : "The stage is lost"));
-        foreach (var view in popup.Object.FindAll<BaseClearChecker>())
-        {
-            view.Current = view.Goal - _goals.First(goal => goal.Name == view.ClearType).Missing;
-            view.UpdateCountImmediately();
-            view.UpdateClearUI();
-        }
+        foreach (var view in popup.Object.FindAll<BaseClearChecker>()) view.UpdateClearUI();
     }
 
     private bool Is(string word) => _moment.Contains(word, StringComparison.Ordinal);

@@ -10,7 +10,7 @@ internal sealed class PostRequest<T1, T2>(string uri, Message? request, Action<T
 {
     public override bool IsRefusalTyped => true;
 
-    public override bool HandlesErrors => false;
+    public override bool HandlesErrors => HandlesLoss;
 
     public override Action Read(WebReply reply)
     {

@@ -56,6 +56,20 @@ public static partial class Server
         Http.Post(report);
     }
 
+    /// <summary>The same for what the server can refuse with a T2, which is empty when there was no answer.</summary>
+    public static void Report<T1, T2>(CipherString path, Message request, Action<T1> successCallback, Action<T2, Action> failCallback)
+        where T1 : Message, new()
+        where T2 : Message, new()
+    {
+        PostRequest<T1, T2>? report = null;
+        report = new PostRequest<T1, T2>(
+            BuildAPI(path), request, Keeping(path, successCallback), refusal => failCallback(refusal, () => Http.Post(report!)))
+        {
+            HandlesLoss = true,
+        };
+        Http.Post(report);
+    }
+
     /// <summary>Under a cover. The device keeps the reply only when the condition holds.</summary>
     public static void RequestWithSaveCondition<T>(
         CipherString path, Message? request, Action<T>? successCallback, Func<T, bool>? saveCondition, params Query[] queries)

@@ -65,7 +65,7 @@ public partial class GameUIManager : BaseActor
         UIManager.ShowUI<StageClearPopup>();
     }
 
-    private static bool IsTutorialStage() =>
+    internal static bool IsTutorialStage() =>
         IsMainStage(1) || (GameMode)Game.StageBalanceInfo.StageBalance.GameMode is GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY;
 
     /// <summary>One of the main stages up to that number.</summary>

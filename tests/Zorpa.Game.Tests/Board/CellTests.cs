@@ -1,5 +1,3 @@
-using PB.Stage;
-
 namespace Zorpa.Tests;
 
 public sealed class CellTests : BoardTest
@@ -108,13 +106,14 @@ public sealed class CellTests : BoardTest
     [Fact]
     public void What_the_stage_asks_for_is_found_below_others_and_over_the_bubbles()
     {
-        var goals = Game.StageBalanceInfo.StageGoalList;
+        var goals = new SceneObject("Goals").Add<Goals>();
+        Game.StageClear = goals;
         _cell.PushBubble(Game.BubbleFactory.BuildBubble(BubbleType.Ice, null));
         Lay("Bubble", 0);
         Assert.False(_cell.HasMission());
-        goals.Add(new PBStageGoal { GoalType = _first.ID!.BubbleIdStr });
+        goals.Name = _first.ID!.BubbleIdStr;
         Assert.Equal((true, false), (_cell.HasMissionBubble(), _cell.HasMissionOnCellObject()));
-        goals[0].GoalType = "Leaf";
+        goals.Name = "Leaf";
         Assert.Equal((false, true), (_cell.HasMissionBubble(), _cell.HasMissionOnCellObject()));
         Assert.False(At(0, 1).HasMission());
     }
@@ -150,5 +149,12 @@ public sealed class CellTests : BoardTest
         thing.SetOrder(order);
         _cell.PushCellObject(thing);
         return thing;
+    }
+
+    private sealed class Goals : StageClearManager
+    {
+        public string Name { get; set; } = "";
+
+        public override List<string> GetMissions() => [Name];
     }
 }

@@ -5,6 +5,8 @@ namespace Zorpa;
 [Later("the list")]
 public class HomeCharacterList : BaseUI
 {
+    public enum CharacterSort { GRADE, LEVEL }
+
     /// <summary>Chooses the visitor who plays.</summary>
     public void OnHomeLoaded() { }
 }

@@ -8,12 +8,23 @@ public class HomeGacha : BaseUI
     /// <summary>While set, the end of a request leaves the server's cover where it is: more is about to come.</summary>
     public static bool OnGachaLoading
     {
-        get => Host.Current.Service<Waiting>().IsOn;
-        set => Host.Current.Service<Waiting>().IsOn = value;
+        get => Current.IsLoading;
+        set => Current.IsLoading = value;
     }
 
-    private sealed class Waiting
+    /// <summary>Who came last.</summary>
+    public static string LastBuyCharId { get => Current.LastCharacter; set => Current.LastCharacter = value; }
+
+    private static Draws Current => Host.Current.Service<Draws>();
+
+    /// <summary>The pages turn by themselves.</summary>
+    public void StopScroll() { }
+
+    public void ResumeScroll() { }
+
+    private sealed class Draws
     {
-        public bool IsOn { get; set; }
+        public bool IsLoading { get; set; }
+        public string LastCharacter { get; set; } = "";
     }
 }

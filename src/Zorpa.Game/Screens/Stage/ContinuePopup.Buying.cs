@@ -11,6 +11,9 @@ public partial class ContinuePopup
     /// <summary>The offer isn't what the server sells any more.</summary>
     private const int OfferChanged = 1808;
 
+    /// <summary>Sends the last request again, which may have been paid although no answer came. The server knows it by then.</summary>
+    private Action? _sendAgain;
+
     /// <summary>Nothing may be decided before the server has answered, or doesn't any more.</summary>
     private static bool IsBuying => Server.IsUnderWay(ServerAPI.GAME_CONTINUE);
 
@@ -42,7 +45,13 @@ public partial class ContinuePopup
 
     protected void Continue()
     {
-        if (IsBuying || _callback is null || !GoodsAlarm.Check(_productInfo.SellType, Price)) return;
+        if (IsBuying || _callback is null) return;
+        if (_sendAgain is not null)
+        {
+            Retry();
+            return;
+        }
+        if (!GoodsAlarm.Check(_productInfo.SellType, Price)) return;
         UIManager.CloseUI<HomeTopBar>();
         if (!Server.IsLoginSuccess)
         {
@@ -57,11 +66,18 @@ public partial class ContinuePopup
             BillingId = _productInfo.BillingId,
             FailCount = StageManager.GetContinueCount(),
         };
-        Server.Request<PBPurchaseResponse, PBValidationResponse>(ServerAPI.GAME_CONTINUE, request, OnBought, OnRefused);
+        Server.Report<PBPurchaseResponse, PBValidationResponse>(ServerAPI.GAME_CONTINUE, request, OnBought, OnRefused);
+    }
+
+    private void Retry()
+    {
+        LoadingManager.ShowServerConnectEffect();
+        _sendAgain?.Invoke();
     }
 
     private void OnBought(PBPurchaseResponse reply)
     {
+        _sendAgain = null;
         AppDirector.Player?.RenewGoods(reply);
         foreach (var item in reply.UserItemList) Take(item.ItemId, item.Amount);
         if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
@@ -97,16 +113,20 @@ public partial class ContinuePopup
     }
 
     /// <summary>The popup stays as it is, so that the player can try again.</summary>
-    private void OnRefused(PBValidationResponse refusal)
+    private void OnRefused(PBValidationResponse refusal, Action sendAgain)
     {
+        _sendAgain = refusal.ErrorCode == 0 ? sendAgain : null;
         if (!IsFree) UIManager.ShowUI<HomeTopBar>();
         switch (refusal.ErrorCode)
         {
+            case 0:
+                var retry = Localizator.ToLocalString("#ui_btn_retry");
+                Dialogue.Show<ImagePopup>(
+                    Dialogue.Table("dscription", PBExtension.ConnectFail, "imageType", "Sad", "okButtonText", retry), Retry, null);
+                break;
             case OfferChanged:
                 Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", "#warning_data_error", "hideXButton", false), AskAgain, GiveUp);
                 break;
-            // Without a code the player has heard already that something went wrong.
-            case 0: break;
             default:
                 var message = new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage();
                 Dialogue.Show<ImagePopup>(Dialogue.Table("dscription", message, "imageType", "Sad", "hideXButton", false), null, null);

@@ -23,7 +23,7 @@ public partial class ContinuePopup : BasePopup
     public void SetContinueItem(PBIngameProductInfo product)
     {
         SoundManager.OnContinueFilter();
-        _productInfo = product;
+        (_productInfo, _sendAgain) = (product, null);
         _currentMissionHolder = _missions.ShowProgress();
         MakeCharacter();
         PlayAnimation("Default");

@@ -9,11 +9,11 @@ public class StageClear : BaseUI
     [Authored] private Button _skipButton = null!;
 
     private bool _canSkip;
-    private int _showing;
 
     public void OnClickSkip()
     {
-        if (!_canSkip || IsTutorial) return;
+        if (!_canSkip || GameUIManager.IsTutorialStage()) return;
+        _canSkip = false;
         Game.Shooter.OnSkipClear();
         Game.Cycle.SkipClearCycle();
         Util.Run(Game.UI.RenewClearUi(wait: false));
@@ -24,16 +24,10 @@ public class StageClear : BaseUI
     protected override void OnShow()
     {
         _canSkip = false;
-        var showing = ++_showing;
-        Util.DelayedAction(() => _canSkip = showing == _showing, CanSkipDelay);
+        Util.DelayedAction(() => _canSkip = true, CanSkipDelay);
         // What will burst for coins shines above the banner.
         if (!Game.HasInstance()) return;
         foreach (var cell in Game.Grid.CellMap.Values)
             if (cell.Bubble is { } bubble && bubble.IsSpecialBomb()) bubble.SetSort(SortingLayer.INGAMEUI);
     }
-
-    /// <summary>The stages that teach the game have an order of their own.</summary>
-    private static bool IsTutorial =>
-        StageManager.BalanceInfo?.StageBalance is { StageType: PB.Enum.PBStageType.Main, StageNo: <= 1 }
-        || (GameMode)Game.StageBalanceInfo.StageBalance.GameMode is GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY;
 }

@@ -1,0 +1,47 @@
+using PB.Stage;
+
+namespace Zorpa.Tests;
+
+public sealed class AnnouncementTests : ScreenTest
+{
+    private static string Words => string.Join(", ", UIManager.GetUI<InGameMissionUI>()!.Object.FindAll<Text>().Select(text => text.Value));
+
+    [Theory]
+    [InlineData(7, GameMode.MAIN, "12, 3, Mission")]
+    [InlineData(7, GameMode.PACKMAN, "Be done before the board is eaten up!, 12, 3, Mission")]
+    [InlineData(7, GameMode.BOSS, "Drive it off before it reaches the pot!, 100%, Mission")]
+    [InlineData(1, GameMode.MAIN, "Pop bubbles and catch all the coins you can!, Coin rush!")]
+    public void It_tells_what_the_stage_is_about_and_goes(int stage, GameMode mode, string words)
+    {
+        Begin(stage, mode, ("Wenri", 12), ("Leaf", 3));
+        UIManager.ShowUI<InGameMissionUI>();
+        Assert.Equal(words, Words);
+        Host.Step(175);
+        Assert.True(UIManager.IsActivated<InGameMissionUI>());
+        Host.Step(10);
+        Assert.False(UIManager.IsActivated<InGameMissionUI>());
+    }
+
+    [Fact]
+    public void Opened_again_it_shows_only_the_new_goals_for_its_whole_time()
+    {
+        Begin(7, GameMode.MAIN, ("Wenri", 12), ("Leaf", 3));
+        UIManager.ShowUI<InGameMissionUI>();
+        Host.Step(120);
+        UIManager.CloseUI<InGameMissionUI>();
+        StageManager.BalanceInfo!.StageGoalList.RemoveAt(0);
+        UIManager.ShowUI<InGameMissionUI>();
+        Host.Step(120);
+        Assert.Equal((true, "3, Mission"), (UIManager.IsActivated<InGameMissionUI>(), Words));
+    }
+
+    private static void Begin(int stage, GameMode mode, params (string Type, int Count)[] goals)
+    {
+        Localizator.PreInit();
+        MasterData.Initialize();
+        StageManager.SetStageInfo(stage);
+        StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = new PBStageBalance { StageNo = stage, GameMode = (int)mode } };
+        StageManager.BalanceInfo.StageGoalList.AddRange(goals.Select(goal => new PBStageGoal { GoalType = goal.Type, GoalCount = goal.Count }));
+        UIManager.GenerateManager();
+    }
+}

@@ -1,0 +1,114 @@
+using PB.Enum;
+using PB.Event;
+using PB.Stage;
+
+namespace Zorpa.Tests;
+
+public sealed class StageClearTests : StageEndTest
+{
+    private static string Ways(StageClearPopup result) =>
+        string.Join(' ', new[] { "Home", "Next", "Stop", "Go", "Complete" }.Where(way => Words(result, way) is not null));
+
+    [Fact]
+    public void Coins_climb_to_what_was_earned_and_no_stars_are_no_sight()
+    {
+        RewardStorage.AddReward("coin", 100);
+        var result = UIManager.ShowUI<StageClearPopup>()!;
+        Wait(0.33f);
+        Assert.Null(Words(result, "Panel"));
+        Wait(0.15f);
+        Assert.InRange(int.Parse(Words(result, "Coins")!), 1, 99);
+        Wait(0.2f);
+        Assert.Equal(("100", null), (Words(result, "Coins"), Words(result, "Stars")));
+    }
+
+    [Theory]
+    [InlineData(14, PBStageType.Main, GameMode.MAIN, 0, "Home Next", null)]
+    [InlineData(15, PBStageType.Main, GameMode.MAIN, 0, "Home", null)]
+    [InlineData(14, PBStageType.Main, GameMode.PACKMAN, 1, "Home", "X2")]
+    [InlineData(14, PBStageType.Main, GameMode.BOSS, 2, "Home", "X3")]
+    [InlineData(14, PBStageType.Extra, GameMode.MAIN, 2, "Complete", "X3")]
+    [InlineData(14, PBStageType.Limit, GameMode.MAIN, 0, "Complete", null)]
+    public void Each_kind_of_stage_leads_on_in_its_own_way(int no, PBStageType type, GameMode mode, int difficulty, string ways, string? bonus)
+    {
+        Play(no, type, mode, difficulty);
+        RewardStorage.AddReward("coin", 1);
+        var result = UIManager.ShowUI<StageClearPopup>()!;
+        // By now the next stage is the current one.
+        if (type == PBStageType.Main) StageManager.SetStageInfo(no + 1);
+        Wait(1);
+        Assert.Equal((ways, bonus), (Ways(result), Words(result, "Bonus")));
+    }
+
+    [Fact]
+    public void The_present_for_an_episode_comes_before_the_way_home()
+    {
+        Play(30);
+        RewardStorage.AddEpisodeReward("ruby", 5);
+        var result = UIManager.ShowUI<StageClearPopup>()!;
+        Wait(1.6f);
+        result.OnClickTown();
+        Assert.Equal(("", false), (Ways(result), UIManager.IsActivated<StageClearRewardPopup>()));
+        Wait(0.2f);
+        var present = UIManager.GetUI<StageClearRewardPopup>()!;
+        Assert.Equal("X5", Words(present, "Count"));
+        Assert.Contains("Rubies", Words(present, "Description"));
+        present.OnClickClose();
+        Assert.Equal("Home", Ways(result));
+    }
+
+    [Fact]
+    public void Next_is_asked_for_once_and_again_when_it_failed()
+    {
+        var result = UIManager.ShowUI<StageClearPopup>()!;
+        Backend.Answer = _ => new Answer(400, new PB.Common.PBFailResponse { ErrorCode = 1 });
+        result.OnClickNext();
+        result.OnClickNext();
+        Wait(0.5f);
+        Assert.Single(Backend.Paths, path => path.Contains("stage/balance"));
+        Assert.True(UIManager.IsActivated<StageClearPopup>() && !UIManager.IsActivated<HomeEntryPopup>());
+
+        Backend.Answer = _ => new Answer(200, new PBGetStageBalanceResponse { StageBalance = new PBStageBalance { StageNo = 13 } });
+        result.OnClickNext();
+        Wait(0.5f);
+        Assert.True(UIManager.IsActivated<HomeEntryPopup>());
+        Assert.Equal("", Ways(result));
+        UIManager.GetUI<HomeEntryPopup>()!.OnClickClose();
+        Assert.Equal("Home Next", Ways(result));
+    }
+
+    [Fact]
+    public void Who_stops_climbing_is_asked_first_and_then_takes_the_prize()
+    {
+        var climb = new PBGostopEventMaster { EventMaster = new PBEventMaster { EventNo = 7 } };
+        for (var seq = 1; seq <= 3; seq++) climb.GostopEvent.Add(new PBGostopEvent { Seq = seq, ItemCount = seq * 100 });
+        (GoStopInformation.CurrentGoStopEvent, GoStopInformation.CurrentGoStopStage) = (climb, climb.GostopEvent[0]);
+        Play(1, PBStageType.Gostop);
+        StageManager.SetStageInfo(1, PBStageType.Gostop, 7, 1);
+
+        var result = UIManager.ShowUI<StageClearPopup>()!;
+        Assert.Equal(("Stop Go", "X200"), (Ways(result), Words(result, "Prize")));
+        Click(result, "Stop");
+        Wait(0.5f);
+        Assert.DoesNotContain("/api/event/gostop/reward/7/1", Backend.Paths);
+        Host.Scenes.Find<ImagePopup>()!.OnClickOk();
+        Wait(0.5f);
+        Assert.Contains("/api/event/gostop/reward/7/1", Backend.Paths);
+        Assert.Equal((GoStopStageState.STOP, false), (GoStopInformation.ClearState[7], result.IsActive));
+    }
+
+    [Theory]
+    [InlineData(1, 3.1f, false)]
+    [InlineData(2, 2.9f, false)]
+    [InlineData(2, 3.1f, true)]
+    public void The_bonus_can_be_skipped_after_three_seconds_but_not_while_the_game_is_taught(int stage, float after, bool isSkipped)
+    {
+        Play(stage);
+        var banner = UIManager.ShowUI<StageClear>()!;
+        Wait(after);
+        Click(banner, "Skip");
+        Assert.Equal(isSkipped, Game.Cycle.IsClearCycleSkipped());
+        Wait(0.1f);
+        Assert.Equal(isSkipped, UIManager.IsActivated<StageClearPopup>());
+    }
+}
