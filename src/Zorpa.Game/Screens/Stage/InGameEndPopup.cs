@@ -8,11 +8,7 @@ public class InGameEndPopup : BaseUI
 {
     [Authored] private Button _townBtn = null!;
     [Authored] private Button _continueBtn = null!;
-
-    /// <summary>For one, two and three goals.</summary>
-    [Authored] private ContinueMissionHolder[] _missionHolders = [];
-
-    private ContinueMissionHolder? _currentMissionHolder;
+    [Authored] private MissionRow _missionHolders = null!;
 
     public void OnClickPlay()
     {
@@ -42,25 +38,7 @@ public class InGameEndPopup : BaseUI
         _continueBtn.Clicked += OnClickPlay;
     }
 
-    protected override void OnShow()
-    {
-        foreach (var layout in _missionHolders)
-        {
-            layout.MissionRootHolder.IsActive = false;
-            foreach (var place in layout.Missions) place.Object.DestroyChildren();
-        }
-        var goals = StageManager.GetCombineRelatedGoals();
-        if (goals.Count is >= 1 and <= 3) _currentMissionHolder = _missionHolders[goals.Count - 1];
-        if (_currentMissionHolder is null) return;
-        _currentMissionHolder.MissionRootHolder.IsActive = true;
-        for (var i = 0; i < goals.Count; i++)
-        {
-            if (QuentaResources.Mission(goals[i].GoalType)?.Get<BaseClearChecker>() is not { } view) continue;
-            _currentMissionHolder.Missions[i].SetChecker(view);
-            _currentMissionHolder.Missions[i].Renew();
-            view.UpdateCountImmediately();
-        }
-    }
+    protected override void OnShow() => _missionHolders.ShowProgress();
 
     protected override void OnClose() => UIManager.RenewDimmed();
 }

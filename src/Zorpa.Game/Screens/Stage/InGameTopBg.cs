@@ -12,8 +12,7 @@ public partial class InGameTopBg : BaseUI
     [Authored] private SceneObject _missionRoot = null!;
     [Authored] private SceneObject _collectionRoot = null!;
 
-    /// <summary>For one, two and three goals.</summary>
-    [Authored] private MissionHolder[] _missionHolders = [];
+    [Authored] private MissionRow _missionHolders = null!;
 
     [Authored] private SceneObject _hpRoot = null!;
     [Authored] private MissionHolder _hpMissionHolder = null!;
@@ -48,9 +47,8 @@ public partial class InGameTopBg : BaseUI
         }
         _hpRoot.IsActive = false;
         _collectionRoot.IsActive = true;
-        foreach (var holder in _missionHolders) holder.MissionRootHolder.IsActive = false;
-        _currentMissionHolder = _missionHolders[goalCount is 1 or 2 ? goalCount - 1 : 2];
-        _currentMissionHolder.MissionRootHolder.IsActive = true;
+        _missionHolders.Choose(goalCount);
+        _currentMissionHolder = _missionHolders.Current;
     }
 
     /// <summary>The form for a boss, without a stage.</summary>
