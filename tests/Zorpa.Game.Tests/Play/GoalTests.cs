@@ -12,6 +12,8 @@ public sealed class GoalTests : GoalTest
         var check = Util.Run(Game.Cycle.Do(Game.Cycle.CheckClear))!;
         Assert.Equal((true, false, "2"), (Goals.IsClear(), Game.Cycle.IsWin(), Shown("Wenri")));
 
+        Host.StepUntil(() => Shown("Wenri") != "2");
+        Assert.Equal((false, "1"), (Game.Cycle.IsWin(), Shown("Wenri")));
         Host.StepUntil(() => !check.IsRunning);
         Assert.Equal((true, "met", "met"), (Game.Cycle.IsWin(), Shown("Wenri"), Shown("Leaf")));
     }
@@ -97,6 +99,27 @@ public sealed class GoalTests : GoalTest
         Play(Game.Cycle.Do(Game.Cycle.CheckClear));
         Assert.False(Game.Cycle.IsWin());
         Assert.Contains(Logged, text => text.Contains("no goals"));
+    }
+
+    [Fact]
+    public void A_boss_is_beaten_when_the_gauge_in_the_bar_is_empty()
+    {
+        new SceneObject("Goals").Add<BossStageClearManager>();
+        Balance.GameMode = (int)GameMode.BOSS;
+        Ask("a   b", ("Snake", 1));
+        var boss = new SceneObject("Boss").Add<BaseOnCellObject>();
+        (boss.Type, boss.Life) = (OnCellObjectType.Boss, 50);
+        boss.AddParentWithoutUpdatePosition(At(0, 0));
+        Game.UI.Initialize();
+        foreach (var (life, shown) in new[] { (20, "40%"), (0, "0%") })
+        {
+            Assert.False(Goals.IsClear());
+            Goals.Notify("Snake", life);
+            Goals.NotifyUI("Snake");
+            Assert.Equal(shown, Shown("Snake"));
+        }
+        Play(Game.Cycle.Do(Game.Cycle.CheckClear));
+        Assert.True(Game.Cycle.IsWin());
     }
 
     [Fact]
