@@ -24,6 +24,7 @@ internal static class Routes
             new("api/home/info", Home.Info),
             new("api/churros", Home.Churros),
             new("api/user/balance", Home.Balance),
+            new("api/character/ingame", Characters.Choose),
             new("api/stage/balance/{type}/{number}", data.Balance),
             new("api/stage/{type}/{number}", data.Map),
             new("api/game/gamestart", rounds.Start) { HasTypedRefusals = true },

@@ -59,6 +59,25 @@ public sealed class AnimatorTests : TestHost
     }
 
     [Fact]
+    public void A_clip_can_be_like_others_and_do_more()
+    {
+        var animator = Rig();
+        animator.Clips = Read("""
+            <clips name="a">
+              <clip name="Rise" length="2"><move of="arm" keys="0:0,1"/><show of="eyes" keys="0:true"/></clip>
+              <clip name="Doze" length="9"><show of="eyes" keys="0:false"/></clip>
+              <clip name="Stretch" like="Rise Doze"><move of="arm" keys="0:0,0 2:0,4"/></clip>
+            </clips>
+            """);
+        animator.Play("Stretch", at: 0.5f);
+        Assert.Equal(2, animator.Length);
+        Assert.False(animator.Object.At("eyes")!.IsActive);
+        Near(new Vector3(1, 3, 0), Seen(animator, "arm"));
+        animator.Play("Rise");
+        Near(new Vector3(1, 1, 0), Seen(animator, "arm"));
+    }
+
+    [Fact]
     public void A_state_is_true_in_the_step_in_which_it_is_played()
     {
         var animator = Rig();
@@ -256,6 +275,7 @@ public sealed class AnimatorTests : TestHost
     [InlineData(2, "<clips name='a'>\n<clip name='A' length='-1'/></clips>", "length")]
     [InlineData(2, "<clips name='a'>\n<clip name='A' length='1' lenght='1'/></clips>", "lenght")]
     [InlineData(3, "<clips name='a'><clip name='A' length='1'/>\n\n<clip name='A' length='1'/></clips>", "two clips")]
+    [InlineData(2, "<clips name='a'><clip name='A' length='1'/>\n<clip name='B' like='A C'/></clips>", "\"C\"")]
     [InlineData(2, "<clips name='a'><clip name='A' length='1'>\n<wobble of='.' keys='0:1'/></clip></clips>", "wobble")]
     [InlineData(2, "<clips name='a'><clip name='A' length='1'>\n<turn of='.' keys='0:1 0.5:x'/></clip></clips>", "\"x\"")]
     [InlineData(2, "<clips name='a'><clip name='A' length='1'>\n<turn of='.' keys='0:1 0.5:2 0.5:3'/></clip></clips>", "0.5:3")]

@@ -75,7 +75,7 @@ internal sealed class ContinueOffer(Action<int> goOn, Action lose)
             Dialogue.Table(
                 DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_ingame_continue_error",
                 DialogueHash.DIALOGUE_TABLE_KEY_IMAGE_TYPE, "Sad",
-                DialogueHash.DIALOGUE_TABLE_KEY_OK_BUTTON_TEXT, Localizator.ToLocalString("#ui_btn_retry")),
+                DialogueHash.DIALOGUE_TABLE_KEY_OK_BUTTON_TEXT, Localizator.ToLocalString("#ui_entry_again")),
             Ask, GiveUp);
         if (!_question.Exists()) GiveUp();
     }

@@ -42,7 +42,7 @@ public class RainbowBombGauge : BaseSceneObject, IGameEventListener
         base.Init();
     }
 
-    public void UpdateUI() => SetToGauge(Math.Min(Game.Pops.RainbowCount, Game.RAINBOW_GAUGE));
+    public void UpdateUI() => SetToGauge(Math.Clamp(Game.Pops.RainbowCount, 0, Game.RAINBOW_GAUGE));
 
     public void SetToGauge(int value)
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Zorpa.Tests;
 
@@ -92,6 +93,92 @@ public sealed class ShooterTests : BoardTest
         Assert.Equal((1, true), (Shooter.GetRemainTurn(), Shooter.IsNextBubbleExist()));
     }
 
+    [Fact]
+    public void A_pick_for_somebody_else_is_no_shot()
+    {
+        Begin(Mixed);
+        var (refused, wanted) = (Target(), At(3, -1));
+        Cell? picked = null;
+        var pick = Util.Run(Shooter.SelectCell(cell => picked = cell, cell => cell == wanted))!;
+        Tap(refused);
+        Assert.Null(picked);
+        Tap(wanted);
+        Host.Step(10);
+        Assert.Equal((wanted, false, 20), (picked, pick.IsRunning, Shooter.GetRemainTurn()));
+    }
+
+    [Fact]
+    public void A_wait_that_others_end_is_followed_by_no_shot()
+    {
+        Begin(Mixed);
+        var target = Target();
+        Press(target);
+        Game.Cycle.GoNext();
+        Host.Touches.Release(0);
+        AwaitTurn();
+        Assert.Equal(20, Shooter.GetRemainTurn());
+        Shoot();
+    }
+
+    [Fact]
+    public void The_fifth_last_ball_is_a_warning()
+    {
+        Begin(Mixed, balls: 7);
+        Shoot();
+        Assert.Equal("6", Shown());
+        Shoot(isLast: true);
+        Assert.Equal(("! 5", true), (Shown(), UIManager.IsActivated<InGameBubbleImpendence>()));
+        Host.Step(110);
+        Assert.False(UIManager.IsActivated<InGameBubbleImpendence>());
+    }
+
+    /// <summary>Only some numbers are counted up before the player's eyes; nothing else holds the game.</summary>
+    [Theory]
+    [InlineData(true, 3, "! 3", 2.6f)]
+    [InlineData(true, 7, "7", 3)]
+    [InlineData(true, 4, "! 4", 0)]
+    [InlineData(false, 3, "! 3", 0)]
+    [InlineData(false, 7, "7", 0)]
+    public void Added_balls_are_there_at_once_and_the_player_goes_on_when_they_were_counted(bool isContinue, int count, string shown, float wait)
+    {
+        Begin(Mixed, balls: 1);
+        Shoot(isLast: true);
+        Shooter.IsContinue = isContinue;
+        Shooter.AddBallCount(count);
+        if (isContinue) UIManager.GetUI<InGameBubbleCount>()!.PlayEffect(count);
+        Assert.Equal(count, Shooter.GetRemainTurn());
+        Assert.Equal(wait > 0 ? "" : shown, Shown());
+
+        var begin = Host.Clock.GameTime;
+        Assert.True(Host.StepUntil(() => Shown() == shown));
+        Assert.Equal(wait, Host.Clock.GameTime - begin, 0.02f);
+        AwaitTurn();
+        Shoot(isLast: true);
+    }
+
+    [Fact]
+    public void After_a_win_each_ball_that_is_left_becomes_coins()
+    {
+        Begin(Mixed, balls: 4);
+        Shoot();
+        var purse = new SceneObject("Purse").Add<Purse>();
+        Game.StageClear = purse;
+        Game.Cycle.RegistClearActor(Shooter);
+        Shooter.OnGameWin();
+        Play(Game.Cycle.DoClearCycle());
+        Host.Step(60);
+        Assert.Equal(3 * MasterData.GetClearBonusCoinOfBubbleType("shooting_bubble"), purse.Coins);
+        Assert.Equal((0, false), (Shooter.GetRemainTurn(), Shooter.IsNextBubbleExist()));
+    }
+
+    /// <summary>What stands on the plate; the last balls have a mark of their own.</summary>
+    private static string Shown()
+    {
+        var plate = UIManager.GetUI<InGameBubbleArea>()!.Object;
+        if (plate.FindNamed("BallCountImpendence") is { } few) return $"! {few.Find<Text>()!.Value}";
+        return plate.FindNamed("BallCount")?.Find<Text>()!.Value ?? "";
+    }
+
     private void Begin(string drawing, int balls = 20)
     {
         Balance.BallCount = balls;
@@ -128,5 +215,20 @@ public sealed class ShooterTests : BoardTest
         Assert.True(Host.StepUntil(() => Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)), Game.Cycle.CurrentCycleName);
     }
 
-    private void Tap(Cell cell) => Host.Tap(Camera.Main!.WorldToScreen(cell.Transform.Position));
+    private void Tap(Cell cell) => Host.Tap(Screen(cell));
+
+    private void Press(Cell cell)
+    {
+        Host.Touches.Press(0, Screen(cell));
+        Host.Step();
+    }
+
+    private static Vector2 Screen(Cell cell) => Camera.Main!.WorldToScreen(cell.Transform.Position);
+
+    private sealed class Purse : StageClearManager
+    {
+        public int Coins { get; private set; }
+
+        public override void AddCoin(int points) => Coins += points;
+    }
 }

@@ -1,8 +1,9 @@
-using System.Collections;
+using PB.Enum;
+using PB.Stage;
 
 namespace Zorpa.Tests;
 
-/// <summary>A small board inside the stage's scene with its screens, and a server that a test plays.</summary>
+/// <summary>A small board in the stage's scene, with its screens and a server that a test plays.</summary>
 public abstract class StageScreenTest : BoardTest
 {
     private protected StageScreenTest() : this(new ScriptedServer()) { }
@@ -16,18 +17,15 @@ public abstract class StageScreenTest : BoardTest
     {
         Backend = backend;
         Server.Cookie = "somebody";
-        StageManager.SetStageInfo(7);
-        Balance.StageNo = 7;
+        Localizator.PreInit();
+        AppDirector.Player = new Player { InGameCharacterId = "wenri_basic" };
         var camera = SceneObject.Detached("Camera");
         camera.Add<Camera>();
         Host.Scenes.Enter(Scene.GAME_SCENE, [camera]);
         UIManager.UpdateCamera();
-        UIManager.OnLoadInGame();
     }
 
     private protected ScriptedServer Backend { get; }
-
-    protected static InGameTopBg Bar => UIManager.GetUI<InGameTopBg>()!;
 
     public override void Dispose()
     {
@@ -35,10 +33,27 @@ public abstract class StageScreenTest : BoardTest
         Backend.Dispose();
     }
 
+    /// <summary>Five cells, the bar above them, and the first turn.</summary>
+    protected void Enter(int stage = 7, PBStageType type = PBStageType.Main)
+    {
+        StageManager.SetStageInfo(stage, type);
+        (Balance.StageNo, Balance.StageType) = (stage, type);
+        StageManager.BalanceInfo = new PBGetStageBalanceResponse
+        {
+            StageBalance = Balance,
+            StageGoalList = { new PBStageGoal { GoalType = "Leaf", GoalCount = 9 } },
+        };
+        UIManager.OnLoadInGame();
+        Board("""
+            a   b
+              c
+            d   e
+            """);
+        Game.Cycle.AddActor(Game.UI);
+    }
+
     protected void Wait(float seconds) => Host.Step((int)MathF.Round(seconds * Clock.StepsPerSecond));
 
-    /// <summary>Begins a phase and leaves it running.</summary>
-    protected static Routine Start(Func<IEnumerator> phase) => Util.Run(Game.Cycle.Do(phase))!;
-
-    protected void Press(string button) => Host.Tap(Host.Scenes.FindAll<Button>().Find(found => found.Object.Name == button)!.Object);
+    protected static void Click<T>(string button) where T : BaseUI =>
+        UIManager.GetUI<T>()!.Object.FindNamed(button)!.Need<Button>().Click();
 }

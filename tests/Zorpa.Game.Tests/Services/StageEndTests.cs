@@ -94,6 +94,22 @@ public sealed class StageEndTests : ServerTest
         Assert.Equal(("home", null), (Heard[^1], StageManager.LoadRequest()));
     }
 
+    [Fact]
+    public void When_another_request_leads_to_the_title_the_win_is_told_from_there()
+    {
+        Play(12);
+        Backend.Answer = _ => null;
+        Server.Request<PBSuccessResponse>(ServerAPI.HOME_INFO, null);
+        StageManager.WinCurrent(() => Hear("never"));
+        Wait();
+        Assert.Equal((PBGameEndRequest.Won, "#warning_server_connect_fail"), (StageManager.LoadRequest()!.Status, Read<ImagePopup>()));
+
+        Backend.Answer = _ => new Answer(200, new PBGameEndResponse { StageNo = 12, NextStageNo = 46, UserChurros = new PBUserChurros() });
+        StageManager.LazyGiveup(() => Hear("home"));
+        Wait();
+        Assert.Equal(("home", 46, false), (Assert.Single(Heard), Player.NextMainStageNo, StageManager.IsResponseWaiting));
+    }
+
     [Theory]
     [InlineData(PBStageType.Main, 1, 200, false)]
     [InlineData(PBStageType.Extra, 1, 200, true)]
