@@ -90,6 +90,22 @@ public sealed class ItemTests
     }
 
     [Fact]
+    public async Task Each_slot_of_a_stage_tells_its_price()
+    {
+        await using var server = new TestServer();
+        var game = await server.LogIn();
+        var before = await game.Ask<PBOutgameProductResponse>("api/shop/outgame/info?stageType=MAIN");
+        Assert.Equal(
+            [("plus3", "plus3_1", 300, 1), ("bench", "", 0, 2)],
+            before.OutgameProductInfo.Select(offer => (offer.ItemId, offer.BillingId, offer.Price, offer.Order)));
+
+        await game.Start(3);
+        var during = await game.Ask<PBIngameProductInfo>("api/shop/ingame/info?slot=2");
+        Assert.Equal(("hammer", "hammer_1", PBSellType.SellCoin, 400), (during.ItemId, during.BillingId, during.SellType, during.Price));
+        Assert.Equal((HttpStatusCode.PartialContent, ErrorCode.NoSuchProduct), await game.Try("api/shop/ingame/info?slot=1"));
+    }
+
+    [Fact]
     public async Task Each_continue_has_its_own_offer_and_brings_its_items()
     {
         await using var server = new TestServer();

@@ -25,10 +25,16 @@ internal sealed class TestServer : IAsyncDisposable
             """,
         ["item/shop"] = """
             [{ "billing_id": "plus3_1", "item_id": "plus3", "count": 1, "sell_type": "coin", "sell_price": 300 },
+             { "billing_id": "hammer_1", "item_id": "hammer", "count": 1, "sell_type": "coin", "sell_price": 400 },
              { "billing_id": "con_1", "item_id": "item_con_bubble5", "count": 1, "sell_type": "ruby", "sell_price": 9 },
              { "billing_id": "con_2", "item_id": "box", "count": 1, "sell_type": "ruby", "sell_price": 19 }]
             """,
-        ["stage/stage_slot"] = """[{ "stage_type": "main", "slot_type": "IN", "item_id": "hammer" }]""",
+        ["stage/stage_slot"] = """
+            [{ "stage_type": "main", "slot_type": "IN", "item_id": "hammer", "billing_id": "hammer_1", "order": 2 },
+             { "stage_type": "main", "slot_type": "OUT", "item_id": "plus3", "billing_id": "plus3_1", "order": 1 },
+             { "stage_type": "main", "slot_type": "OUT", "item_id": "bench", "order": 2 },
+             { "stage_type": "extra", "slot_type": "OUT", "item_id": "hammer", "order": 1 }]
+            """,
         ["stage/continue_item"] = """
             [{ "stage_type": "main", "game_mode": "main", "item_id": "item_con_bubble5", "count": 1, "fail_count": 1 },
              { "stage_type": "main", "game_mode": "main", "item_id": "box", "count": 1, "fail_count": 2 }]

@@ -13,11 +13,12 @@ public sealed class StageEntrance : Component
     {
         if (Host.Settings.Server is null) return;
         if (Server.IsLoginSuccess) EnterNext();
-        else Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, _ => Prepare());
+        else Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, Prepare);
     }
 
-    private void Prepare()
+    private void Prepare(PBLoginResponse reply)
     {
+        (User.UID, User.Name) = (reply.Uid, reply.Name);
         Localizator.PreInit();
         Localizator.Init();
         Setting.Init();

@@ -87,6 +87,6 @@ public static partial class StageManager
         callback?.Invoke();
     }
 
-    /// <summary>The player goes to the title, from where the report is sent again.</summary>
+    /// <summary>The player went elsewhere. From the title, a report without an answer is sent again.</summary>
     private static void GiveUpWaiting() => (IsResponseWaiting, Current.EndCallback) = (false, null);
 }

@@ -15,6 +15,7 @@ public static partial class StageManager
     /// <summary>The stage begins, and with it the measuring of how long it is played.</summary>
     public static void StartNew()
     {
+        GiveUpWaiting();
         Current.IsOver = false;
         Current.Time.Restart();
     }

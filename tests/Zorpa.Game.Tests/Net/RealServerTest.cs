@@ -13,13 +13,13 @@ public abstract class RealServerTest : ServerTest, IAsyncDisposable
     protected RealServerTest()
     {
         _server.Start();
-        MasterData.Initialize();
         Backend.Answer = Forward;
     }
 
     /// <summary>From the program's start until the player could choose a stage.</summary>
     protected static void SignIn()
     {
+        MasterData.Initialize();
         var isReady = false;
         Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, reply =>
         {

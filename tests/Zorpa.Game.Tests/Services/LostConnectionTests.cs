@@ -38,7 +38,7 @@ public sealed class LostConnectionTests : RealServerTest
         SignIn();
 
         Assert.Equal(First + 1, StageManager.GetNextMainStageNo());
-        Assert.Equal(coins + 50, AppDirector.Player!.Wallet.Coins);
+        Assert.Equal(coins + MasterData.GetClearBonusCoinOfDifficulty("main", 0), AppDirector.Player!.Wallet.Coins);
         Assert.Null(StageManager.LoadRequest());
         Assert.False(StageManager.IsResponseWaiting);
     }

@@ -45,7 +45,6 @@ public sealed class ScreenTouchTests : ScreenTest
     public void At_home_the_back_key_closes_the_topmost_screen_and_finally_asks_whether_to_quit()
     {
         Template<ThirdScreen>();
-        Template<HomeTopBar>("canvas='ON_UI'");
         Enter("HomeScene");
         UIManager.ShowUI<FirstScreen>();
         UIManager.ShowUI<ThirdScreen>();

@@ -29,7 +29,6 @@ public sealed class GoodsAlarmTests : ScreenTest
     {
         Template<HomeShop>("canvas='UI'");
         Template<ContinuePopup>("canvas='UI'");
-        Template<HomeTopBar>("canvas='ON_UI'");
         UIManager.PushState();
         UIManager.ShowUI<ContinuePopup>();
         GoodsAlarm.ShowLackPopup(SellType.ruby);
