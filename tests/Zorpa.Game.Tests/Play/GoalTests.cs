@@ -44,6 +44,15 @@ public sealed class GoalTests : GoalTest
     }
 
     [Fact]
+    public void Whatever_carries_the_name_of_a_goal_counts_when_it_goes()
+    {
+        Ask("a   b", ("Wenri", 2));
+        new SceneObject("Wenri").Add<BaseOnCellObject>().RemoveSelf(0);
+        Play(Game.Cycle.Do(Game.Cycle.CheckClear));
+        Assert.Equal("1", Shown("Wenri"));
+    }
+
+    [Fact]
     public void What_is_met_or_not_asked_for_is_not_counted()
     {
         Ask("a   b", ("Wenri", 1), ("Pesko", 3));
@@ -98,7 +107,7 @@ public sealed class GoalTests : GoalTest
         Ask("a   b");
         Play(Game.Cycle.Do(Game.Cycle.CheckClear));
         Assert.False(Game.Cycle.IsWin());
-        Assert.Contains(Logged, text => text.Contains("no goals"));
+        Assert.Contains(Logged, text => text.Contains("0 goals"));
     }
 
     [Fact]
