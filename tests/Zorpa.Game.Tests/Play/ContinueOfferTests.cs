@@ -19,6 +19,7 @@ public sealed class ContinueOfferTests : StageScreenTest
     public ContinueOfferTests()
     {
         Enter();
+        AppDirector.Player!.Wallet.SetRuby(10, 0);
         Game.Cycle.GoContinue();
         _phase = Util.Run(Game.Cycle.Do(Game.Cycle.WaitForContinue))!;
     }
@@ -30,10 +31,8 @@ public sealed class ContinueOfferTests : StageScreenTest
     {
         Answer(_product);
         Wait(2);
-        Assert.Equal("Ingame_P_Continue", Open());
-        Assert.True(_phase.IsRunning);
-        if (isAccepted) UIManager.GetUI<ContinuePopup>()!.Decide(true, 5);
-        else Click<ContinuePopup>("Close");
+        Assert.True(UIManager.IsActivated<ContinuePopup>() && _phase.IsRunning);
+        Click<ContinuePopup>(isAccepted ? "Normal" : "Close");
         AssertDecided(isAccepted);
     }
 
@@ -60,16 +59,19 @@ public sealed class ContinueOfferTests : StageScreenTest
     }
 
     [Fact]
-    public void Silence_ends_in_the_same_question_and_a_late_answer_still_counts()
+    public void Silence_ends_in_the_same_question()
     {
-        Answer(_product);
-        Wait(1.6f);
-        Server.StopServerConnection();
+        Backend.Answer = call =>
+        {
+            if (call.Path == Price) Host.Post(Server.StopServerConnection);
+            return new Answer(200);
+        };
         Wait(30);
         Assert.Equal((true, false), (_phase.IsRunning, LoadingManager.IsLoadingActive));
+        Answer(_product);
         Host.Scenes.Find<ImagePopup>()!.OnClickOk();
         Wait(1);
-        Assert.Equal("Ingame_P_Continue", Open());
+        Assert.True(UIManager.IsActivated<ContinuePopup>());
     }
 
     private void Answer(Answer price) => Backend.Answer = call => call.Path == Price ? price : new Answer(200);

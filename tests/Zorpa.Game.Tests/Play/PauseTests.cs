@@ -1,4 +1,6 @@
 using System.Numerics;
+using PB.Enum;
+using PB.Stage;
 
 namespace Zorpa.Tests;
 
@@ -7,6 +9,7 @@ public sealed class PauseTests : StageScreenTest
     [Fact]
     public void A_pause_freezes_a_wave_until_the_player_goes_on()
     {
+        UIManager.OnLoadInGame();
         Board("""
             v   v
               v
@@ -20,17 +23,118 @@ public sealed class PauseTests : StageScreenTest
         var wave = Util.Run(Game.Cycle.DoPopArrange())!;
         Wait(0.2f);
 
-        Press("Pause");
+        Click<InGameTopBg>("Pause");
         var places = Places();
         Wait(3);
         Assert.Equal(places, Places());
         Assert.True(UIManager.IsActivated<InGamePause>() && wave.IsRunning);
 
-        Press("Continue");
+        Click<InGamePause>("Continue");
         Assert.True(Host.StepUntil(() => !wave.IsRunning, 5 * Clock.StepsPerSecond));
         Assert.NotEqual(places, Places());
-        Assert.Equal((false, 1f), (UIManager.IsActivated<InGamePause>(), Host.Clock.Scale));
+        AssertGoesOn();
         Assert.Empty(Logged);
+    }
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("a skill acts", false)]
+    [InlineData("the balls ran out", false)]
+    [InlineData("something is for sale", false)]
+    public void The_back_key_pauses_only_when_the_player_may(string what, bool isPausing)
+    {
+        Enter();
+        switch (what)
+        {
+            case "a skill acts": Game.Cycle.ChangeCycleType(CYCLE_TYPE.SKILL); break;
+            case "the balls ran out": Game.Cycle.GoContinue(); break;
+            case "something is for sale": UIManager.ShowUI<HomeTopBar>(); break;
+        }
+        UIManager.GetUI<InGameTopBg>()!.CheckShowPause();
+        Assert.Equal(isPausing, UIManager.IsActivated<InGamePause>());
+    }
+
+    [Theory]
+    [InlineData(2, PBStageType.Main, false)]
+    [InlineData(3, PBStageType.Main, true)]
+    [InlineData(1, PBStageType.Extra, true)]
+    public void The_first_stages_are_played_without_a_break(int stage, PBStageType type, bool hasPause)
+    {
+        Enter(stage, type);
+        Play(Game.Cycle.Do(Game.Cycle.ReadyToGameStart));
+        Play(Game.Cycle.Do(Game.Cycle.GameStart));
+        var bar = UIManager.GetUI<InGameTopBg>()!;
+        Assert.Equal(hasPause, bar.Object.FindNamed("Pause", withInactive: true)!.IsActive);
+        bar.CheckShowPause();
+        Assert.Equal(hasPause, UIManager.IsActivated<InGamePause>());
+    }
+
+    [Theory]
+    [InlineData(29, false)]
+    [InlineData(31, true)]
+    public void Whoever_comes_back_finds_a_pause_and_after_a_long_time_the_title(int minutes, bool isTitle)
+    {
+        Backend.Answer = _ => new Answer(200, new PBUserChurros { Churros = 3 });
+        Enter();
+        Host.Pause();
+        Wait(minutes * 60);
+        Host.Resume();
+        Host.ChangeFocus(true);
+        Assert.True(UIManager.IsActivated<InGamePause>() && !InGameTopBg.IsApplicationPaused);
+        Wait(2);
+        // The title needs the time that a pause has stopped.
+        Assert.Equal(isTitle ? 1 : 0, Host.Clock.Scale);
+    }
+
+    [Fact]
+    public void Giving_up_is_told_to_the_server_and_leads_home()
+    {
+        Enter();
+        Click<InGameTopBg>("Pause");
+        Click<InGamePause>("GiveUp");
+        Click<InGameEndPopup>("Continue");
+        AssertGoesOn();
+
+        Click<InGameTopBg>("Pause");
+        Click<InGamePause>("GiveUp");
+        Click<InGameEndPopup>("Town");
+        Assert.True(Host.StepUntil(() => SceneManager.IsHomeScene, 10 * Clock.StepsPerSecond));
+        var end = Backend.Calls.Find(call => call.Path == "/api/game/gameend/")!;
+        Assert.Equal(2, Message.Create<PBGameEndRequest>(end.Body).Status);
+        Assert.Equal(1, Host.Clock.Scale);
+    }
+
+    [Fact]
+    public void Whoever_closes_the_restart_is_back_in_the_pause_and_then_in_the_stage()
+    {
+        Enter();
+        Click<InGameTopBg>("Pause");
+        Click<InGamePause>("Restart");
+        Wait(0.5f);
+        Assert.Equal((true, false), (UIManager.IsActivated<HomeEntryPopup>(), UIManager.IsActivated<InGamePause>()));
+        Assert.True(Game.Cycle.IsWaiting());
+        UIManager.GetUI<HomeEntryPopup>()!.OnClickClose();
+        AssertGoesOn();
+    }
+
+    [Fact]
+    public void Music_and_sound_are_switched_and_kept()
+    {
+        Enter();
+        Click<InGameTopBg>("Pause");
+        foreach (var isOn in new[] { false, true })
+        {
+            foreach (var toggle in UIManager.GetUI<InGamePause>()!.Object.FindAll<Toggle>()) toggle.Object.Need<Button>().Click();
+            Assert.All(UIManager.GetUI<InGamePause>()!.Object.FindAll<Toggle>(), toggle => Assert.Equal(isOn, toggle.IsOn));
+            Setting.Load();
+            Assert.Equal((isOn, isOn), (Setting.IsBGMEnable, Setting.IsSoundEnable));
+        }
+    }
+
+    private void AssertGoesOn()
+    {
+        Assert.Equal((1f, false, false), (Host.Clock.Scale, Game.Cycle.IsWaiting(), UIManager.IsActivated<InGamePause>()));
+        Assert.True(UIManager.IsActivated<InGameTopBg>());
     }
 
     private static List<Vector3> Places() => Game.Grid.AllBubbles.ConvertAll(bubble => bubble.Transform.Position);

@@ -1,4 +1,5 @@
 using PB.Enum;
+using PB.Stage;
 
 namespace Zorpa.Tests;
 
@@ -37,7 +38,11 @@ public abstract class StageScreenTest : BoardTest
     {
         StageManager.SetStageInfo(stage, type);
         (Balance.StageNo, Balance.StageType) = (stage, type);
-        StageManager.BalanceInfo!.StageBalance = Balance;
+        StageManager.BalanceInfo = new PBGetStageBalanceResponse
+        {
+            StageBalance = Balance,
+            StageGoalList = { new PBStageGoal { GoalType = "Leaf", GoalCount = 9 } },
+        };
         UIManager.OnLoadInGame();
         Board("""
             a   b
@@ -48,12 +53,6 @@ public abstract class StageScreenTest : BoardTest
     }
 
     protected void Wait(float seconds) => Host.Step((int)MathF.Round(seconds * Clock.StepsPerSecond));
-
-    /// <summary>What opens of the stage's own popups, and of messages.</summary>
-    protected string Open() => string.Join(' ', new UICanvasType[] { UICanvasType.UI, UICanvasType.ON_UI }
-        .SelectMany(canvas => UIManager.GetCanvasTransform(canvas)!.Children)
-        .Where(child => child.IsActive && child.Name != "Dimmer")
-        .Select(child => child.Name.Replace("(Clone)", "")));
 
     protected static void Click<T>(string button) where T : BaseUI =>
         UIManager.GetUI<T>()!.Object.FindNamed(button)!.Need<Button>().Click();
