@@ -111,6 +111,7 @@ public sealed class ContinueTests : StageEndTest
         Wait(0.5f);
         Assert.Equal(("+5", false), (Answers, popup.IsActive));
         Assert.Single(Purchases.Select(call => call.Headers["trid"]).Distinct());
+        Assert.False(UIManager.IsActivated<HomeTopBar>());
     }
 
     [Fact]
