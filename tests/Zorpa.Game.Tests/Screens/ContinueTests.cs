@@ -13,7 +13,10 @@ public sealed class ContinueTests : StageEndTest
 
     private readonly PBIngameProductInfo _offer = new()
     {
-        BillingId = "buy_item_con_bubble5", ItemId = "item_con_bubble5", SellType = PBSellType.SellRuby, Price = 10,
+        BillingId = "buy_item_con_bubble5",
+        ItemId = "item_con_bubble5",
+        SellType = PBSellType.SellRuby,
+        Price = 10,
     };
 
     /// <summary>What whoever opened it was told.</summary>

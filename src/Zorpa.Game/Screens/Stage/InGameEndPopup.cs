@@ -8,7 +8,6 @@ public class InGameEndPopup : BaseUI
 {
     [Authored] private Button _townBtn = null!;
     [Authored] private Button _continueBtn = null!;
-
     [Authored] private MissionRow _missionHolders = null!;
 
     public void OnClickPlay()

@@ -11,6 +11,7 @@ public partial class InGameTopBg : BaseUI
 
     [Authored] private SceneObject _missionRoot = null!;
     [Authored] private SceneObject _collectionRoot = null!;
+
     [Authored] private MissionRow _missionHolders = null!;
 
     [Authored] private SceneObject _hpRoot = null!;
