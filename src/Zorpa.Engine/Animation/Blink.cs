@@ -22,6 +22,9 @@ public sealed class Blink : Component
         if (ImageOf(Open) is { Sprite: { } open } eyes && ImageOf(Closed) is { Sprite: { } closed }) Run(NowAndThen(eyes, open, closed));
     }
 
+    /// <summary>A statue looks straight ahead.</summary>
+    protected override void OnDisabled() => StopRoutines();
+
     private IEnumerator NowAndThen(Image eyes, Sprite open, Sprite closed)
     {
         try

@@ -107,7 +107,7 @@ public partial class MainGameManager : BaseGameManager
         _gameState = GAME_STATE.GAME_END;
     }
 
-    /// <summary>Without a map or with impossible numbers there is nothing to play. The player hears so and goes home.</summary>
+    /// <summary>There is nothing to play. The player hears so over the cover that still hides the scene, and goes home.</summary>
     private static void LeaveUnplayable()
     {
         var message = Dialogue.Table("dscription", "#ui_ingame_no_stage", "imageType", "Sad", "hideXButton", false);

@@ -13,7 +13,7 @@ public partial class MainGameStageManager : BaseActor
 
     public static int MaxType => Game.Stage.StageBubbleTypeCount;
 
-    /// <summary>Null until the map has arrived.</summary>
+    /// <summary>Null until the map has arrived, and when none comes.</summary>
     public QuentaStage? Stage { get; set; }
 
     /// <summary>Colours in play.</summary>
@@ -21,11 +21,17 @@ public partial class MainGameStageManager : BaseActor
 
     public void IncreaseMaxType() => StageBubbleTypeCount++;
 
-    /// <summary>Waits for the stage's map. No board is built without it.</summary>
+    /// <summary>Fetches the stage's map. There is none either for a stage that can't be played.</summary>
     public virtual IEnumerator GetMapData()
     {
-        StageManager.RequestMapRawData(stage => Stage = stage);
-        while (Stage is null) yield return null;
+        if (Game.StageBalanceInfo.StageBalance.BallCount <= 0)
+        {
+            Debug.LogError(StageManager.GetStageApi(), "has no balls; its balance needs a ball_count above 0.");
+            yield break;
+        }
+        var isAnswered = false;
+        StageManager.RequestMapRawData(map => (Stage, isAnswered) = (map, true));
+        while (!isAnswered) yield return null;
         EndMyCycle();
     }
 

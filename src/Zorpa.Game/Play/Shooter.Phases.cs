@@ -73,7 +73,7 @@ public partial class Shooter
 
     public override void OnEndSkill()
     {
-        TurnOnTouch();
+        if (IsShotAwaited) TurnOnTouch();
         EndSkillCycle();
     }
 

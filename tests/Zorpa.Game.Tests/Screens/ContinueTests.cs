@@ -13,11 +13,16 @@ public sealed class ContinueTests : StageEndTest
 
     private readonly PBIngameProductInfo _offer = new()
     {
-        BillingId = "buy_item_con_bubble5", ItemId = "item_con_bubble5", SellType = PBSellType.SellRuby, Price = 10,
+        BillingId = "buy_item_con_bubble5",
+        ItemId = "item_con_bubble5",
+        SellType = PBSellType.SellRuby,
+        Price = 10,
     };
 
     /// <summary>What whoever opened it was told.</summary>
     private string Answers => string.Join(' ', Heard);
+
+    private IEnumerable<Call> Purchases => Backend.Calls.Where(call => call.Path == Buying);
 
     public ContinueTests() => AppDirector.Player!.Wallet.SetRuby(10, 0);
 
@@ -45,12 +50,12 @@ public sealed class ContinueTests : StageEndTest
         AppDirector.Player!.Wallet.SetRuby(price - 1, 0);
         popup.OnClickOk();
         Wait(0.2f);
-        Assert.Empty(Backend.Calls);
+        Assert.Empty(Purchases);
         Assert.NotNull(Read<ImagePopup>());
         AppDirector.Player.Wallet.SetRuby(price, 0);
         popup.OnClickOk();
         Wait(0.2f);
-        Assert.Equal([Buying], Backend.Paths);
+        Assert.Single(Purchases);
     }
 
     [Theory]
@@ -82,8 +87,8 @@ public sealed class ContinueTests : StageEndTest
         popup.OnClickClose();
         Assert.Empty(Heard);
         Wait(0.5f);
-        Assert.Equal(("+5", Buying), (Answers, string.Join(' ', Backend.Paths)));
-        var request = Message.Create<PBGameContinueRequest>(Backend.Calls[0].Body);
+        Assert.Equal("+5", Answers);
+        var request = Message.Create<PBGameContinueRequest>(Assert.Single(Purchases).Body);
         Assert.Equal((12, 1, _offer.BillingId), (request.StageNo, request.FailCount, request.BillingId));
         var player = AppDirector.Player!;
         Assert.Equal((1, 2, 1), (player.Wallet.Rubies, player.Inventory.GetItem("item_in_hammer"), CountStorage.Get("item_con_bubble5")));
@@ -105,7 +110,8 @@ public sealed class ContinueTests : StageEndTest
         Host.Scenes.Find<ImagePopup>()!.OnClickOk();
         Wait(0.5f);
         Assert.Equal(("+5", false), (Answers, popup.IsActive));
-        Assert.Single(Backend.Calls.Select(call => call.Headers["trid"]).Distinct());
+        Assert.Single(Purchases.Select(call => call.Headers["trid"]).Distinct());
+        Assert.False(UIManager.IsActivated<HomeTopBar>());
     }
 
     [Fact]

@@ -89,7 +89,8 @@ public sealed class StageClearTests : StageEndTest
         var result = UIManager.ShowUI<StageClearPopup>()!;
         Assert.Equal(("Stop Go", "X200"), (Ways(result), Words(result, "Prize")));
         Click(result, "Stop");
-        Assert.Empty(Backend.Calls);
+        Wait(0.5f);
+        Assert.DoesNotContain("/api/event/gostop/reward/7/1", Backend.Paths);
         Host.Scenes.Find<ImagePopup>()!.OnClickOk();
         Wait(0.5f);
         Assert.Contains("/api/event/gostop/reward/7/1", Backend.Paths);

@@ -10,7 +10,7 @@ public abstract class StageEndTest : ServerTest
     {
         var camera = SceneObject.Detached("Camera");
         camera.Add<Camera>();
-        Host.Scenes.Enter("InGameScene", [camera]);
+        Host.Scenes.Enter("AfterStage", [camera]);
         Localizator.PreInit();
         MasterData.Initialize();
         UIManager.OnLoadIntro();

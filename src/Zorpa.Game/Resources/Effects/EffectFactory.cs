@@ -16,8 +16,9 @@ public sealed partial class EffectFactory : Singleton<EffectFactory>
 
     public bool ExistEffect(string effectName) => QuentaResources.ExistEffect<EffectIdentifier>(effectName).Exists();
 
-    /// <summary>Makes some in advance.</summary>
-    public void Ready(string effectName, int inCount) => _effectPools.Allocate(effectName, inCount);
+    /// <summary>Sees to it that so many wait. Stages ask for the same ones again and again.</summary>
+    public void Ready(string effectName, int inCount) =>
+        _effectPools.Allocate(effectName, inCount - _effectPools.RemainCount(effectName));
 
     /// <summary>An effect that waits to be placed and started. A stage that closes doesn't take it back.</summary>
     public EffectIdentifier Pop(string effectName) => _effectPools.Pop(effectName);

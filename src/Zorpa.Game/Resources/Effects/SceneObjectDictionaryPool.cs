@@ -15,6 +15,8 @@ public class SceneObjectDictionaryPool<T1, T2>(int count, Func<T1, T2> createFun
         for (var i = 0; i < inCount; i++) objects.Add(createFunc(key));
     }
 
+    public int RemainCount(T1 key) => ObjectsOf(key).Count;
+
     public T2 Pop(T1 key)
     {
         var objects = ObjectsOf(key);

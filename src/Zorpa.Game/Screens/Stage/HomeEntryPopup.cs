@@ -31,6 +31,8 @@ public class HomeEntryPopup : HomeBaseEntryPopup
         {
             StageNo = StageManager.GetStageNum(),
             StageType = StageManager.GetStageType(),
+            EventNo = StageManager.GetStageEventNo(),
+            AchievementSeq = StageManager.GetAchievementSeq(),
             TimeStamp = TimeManager.NowUnixTimeMilliSeconds,
         };
         Server.Request<PBGameStartResponse, PBValidationResponse>(ServerAPI.GAME_START, request, OnResponseStageStart, failCallback);

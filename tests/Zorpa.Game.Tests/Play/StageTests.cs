@@ -1,0 +1,85 @@
+namespace Zorpa.Tests;
+
+/// <summary>Whole stages as players have them: scene, screens, server and a finger.</summary>
+public sealed class StageTests : RealServerTest
+{
+    public StageTests()
+    {
+        Localizator.PreInit();
+        SignIn();
+    }
+
+    private static Cell Target => Game.Grid.GetCellList()
+        .Where(cell => cell.IsShootable() && cell.BubbleID != Game.Shooter.ShootBubbleId)
+        .MaxBy(cell => cell.NeighborCells().Count(neighbour => neighbour.BubbleID == Game.Shooter.ShootBubbleId))!;
+
+    [Fact]
+    public void A_stage_is_won_with_a_finger_and_leaves_nothing_to_the_next()
+    {
+        var parts = new List<int>();
+        for (var round = 0; round < 3; round++)
+        {
+            Enter(3, balls: 99);
+            parts.Add(CountParts());
+            Assert.Equal((false, false), (EffectFactory.Instance.Object.Find<EffectIdentifier>().Exists(), Game.Cycle.IsWaiting()));
+            while (!Game.Cycle.IsWin())
+            {
+                AwaitShot();
+                Host.Tap(Camera.Main!.WorldToScreen(Target.Transform.Position));
+                Assert.True(Host.StepUntil(() => Game.Cycle.CurrentCycleName != nameof(MainGameManager.WaitForFire), 5));
+                Assert.True(Host.StepUntil(() => IsShotAwaited || !Game.Cycle.IsUnderPlay()), Game.Cycle.CurrentCycleName);
+            }
+            Assert.True(Host.StepUntil(() => UIManager.IsActivated<StageClearPopup>()), "The result doesn't come.");
+        }
+        Assert.Equal(parts[1], parts[2]);
+        Assert.Equal(4, AppDirector.Player!.NextMainStageNo);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void Everybody_hears_of_a_phase_in_the_same_order()
+    {
+        Enter(3);
+        Assert.Equal(
+            [typeof(Cell.CellGrid), typeof(MainGameStageManager), typeof(StageClearManager), typeof(GameUIManager), typeof(PopManager),
+                typeof(Shooter), typeof(InGameCharacter), typeof(IngameItemManager)],
+            Game.Cycle.GameActors.Select(actor => actor.GetType()));
+    }
+
+    [Theory]
+    [InlineData(false, 20)]
+    [InlineData(true, 0)]
+    public void What_cannot_be_played_is_told_and_left(bool hasMap, int balls)
+    {
+        Backend.Answer = call => !hasMap && call.Path == "/api/stage/MAIN/3" ? new Answer(500) : Forward(call);
+        Choose(3, balls);
+        Assert.True(Host.StepUntil(() => Host.Scenes.Find<ImagePopup>().Exists()), "The player is left behind the cover.");
+        Host.Tap(Host.Scenes.Find<ImagePopup>()!.Object.FindNamed("Ok")!);
+        Assert.True(Host.StepUntil(() => SceneManager.IsHomeScene));
+    }
+
+    private static bool IsShotAwaited => Game.Cycle is { CycleState: CYCLE_STATE.IN_CYCLE, CurrentCycleName: nameof(MainGameManager.WaitForFire) };
+
+    private static void AwaitShot() => Assert.True(Host.Current.StepUntil(() => IsShotAwaited), Game.Cycle.CurrentCycleName);
+
+    /// <summary>Without effects, of which as many are kept as were ever needed at once.</summary>
+    private int CountParts() =>
+        Host.Scenes.FindAll<Component>(withInactive: true).Count - EffectFactory.Instance.Object.FindAll<Component>(withInactive: true).Count;
+
+    private void Enter(int stage, int balls = 20)
+    {
+        var left = Host.Scenes.Active;
+        Choose(stage, balls);
+        Assert.True(Host.StepUntil(() => Host.Scenes.Active != left && SceneManager.State == SceneManager.SceneLoadingState.END), "The stage doesn't come.");
+    }
+
+    private static void Choose(int stage, int balls)
+    {
+        StageManager.SetStageInfo(stage);
+        StageManager.RequestStageBalanceInfo(() =>
+        {
+            StageManager.BalanceInfo!.StageBalance.BallCount = balls;
+            HomeEntryPopup.RequestStageStart(_ => Assert.Fail("The stage is refused."));
+        });
+    }
+}
