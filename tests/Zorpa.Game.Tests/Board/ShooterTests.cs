@@ -218,6 +218,24 @@ public sealed class ShooterTests : BoardTest
         Assert.Equal(19, Shooter.GetRemainTurn());
     }
 
+    [Fact]
+    public void Skills_change_the_ball_and_throw_it_themselves_but_the_last_one_is_the_end()
+    {
+        Begin(Mixed, balls: 2);
+        Shooter.ChangeShootingBubble(Id('h'));
+        Assert.Equal((Id('h'), 2), (Shooter.ShootBubbleId, Shooter.GetRemainTurn()));
+
+        var (ball, target) = (Shooter.StealShootBubble()!, Target());
+        Shooter.CurvedFire(ball, target);
+        Assert.True(Host.StepUntil(() => target.Bubble == ball, 61));
+        Assert.Equal((1, false), (Shooter.GetRemainTurn(), Game.Cycle.IsLose()));
+
+        Shooter.SpawnNextBubble();
+        Assert.NotNull(Shooter.StealShootBubble());
+        Assert.True(Game.Cycle.IsLose());
+        Assert.Null(Shooter.StealShootBubble());
+    }
+
     /// <summary>What stands on the plate; the last balls have a mark of their own.</summary>
     private static string Shown()
     {
