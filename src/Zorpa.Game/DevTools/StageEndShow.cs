@@ -21,15 +21,17 @@ public sealed class StageEndShow : Component
         AppDirector.Player.Wallet.SetChurros(4);
         AppDirector.Player.Wallet.SetCoin(2450, 0);
         AppDirector.Player.Wallet.SetRuby(180, 0);
-        var stage = new PBStageBalance { StageNo = Is("Episode") ? 15 : 12, Difficulty = Is("Hard") ? 1 : 0 };
+        var stage = new PBStageBalance { StageNo = Is("Episode") ? 15 : 12, Difficulty = Is("Hard") ? 1 : 0, GameMode = Is("Boss") ? (int)GameMode.BOSS : 0 };
         StageManager.SetStageInfo(stage.StageNo, Is("Challenge") ? PBStageType.Extra : PBStageType.Main);
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = stage };
         // Two notes are missing, and of the others nothing.
-        foreach (var (goal, count) in new[] { ("Gavri", 0), ("MusicNote", 2), ("Leaf", 0) })
+        (string, int)[] goals = Is("Boss") ? [("Snake", 40)] : [("Gavri", 0), ("MusicNote", 2), ("Leaf", 0)];
+        foreach (var (goal, count) in goals)
             StageManager.BalanceInfo.StageGoalList.Add(new PBStageGoal { GoalType = goal, GoalCount = count });
         UIManager.GenerateManager();
         if (Is("Continue")) OfferContinue();
         else if (Is("Banner")) ShowBanner();
+        else if (Is("Entry")) UIManager.ShowUI<HomeEntryPopup>();
         else ShowResult();
     }
 
@@ -57,7 +59,7 @@ public sealed class StageEndShow : Component
         var popup = UIManager.ShowUI<ContinuePopup>()!;
         popup.SetContinueItem(new PBIngameProductInfo
         {
-            ItemId = Is("Package") ? "package_comeback" : "item_con_bubble5",
+            ItemId = Is("Package") ? "package_comeback" : Is("Boss") ? "item_con_cell5" : "item_con_bubble5",
             SellType = PBSellType.SellRuby,
             Price = Is("Free") ? 0 : 10,
             SalePrice = 7,

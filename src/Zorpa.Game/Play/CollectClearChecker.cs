@@ -30,15 +30,17 @@ public class CollectClearChecker : BaseClearChecker
         if (key != ClearType) return;
         var before = Current;
         base.Notify(key, quantity);
-        _steps.Enqueue(Math.Sign(Current - before));
+        _steps.Enqueue(Current - before);
     }
 
     /// <summary>A trail has arrived. After the end of the stage some do that nobody counted.</summary>
     public override void NotifyUI()
     {
         ViewCurrent += _steps.TryDequeue(out var step) ? step : 1;
-        Show($"{Goal - ViewCurrent}");
-        base.NotifyUI();
+        Show($"{Math.Max(Goal - ViewCurrent, 0)}");
+        // Met as soon as the last one is counted, but the check comes with its trail.
+        if (ViewCurrent >= Goal) UpdateClearUI();
+        PlayAnimation("Get");
     }
 
     public override void UpdateClearUI()

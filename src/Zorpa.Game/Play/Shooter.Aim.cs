@@ -109,8 +109,10 @@ public partial class Shooter
     protected override void OnUpdate()
     {
         if (_shootChcker is null) return;
-        if (IsShotAwaited) _shootChcker.MoveNext();
-        else StopShootCheck();
+        if (!IsShotAwaited) StopShootCheck();
+        // A finger that was down when the game was paused is lifted behind the pause, and means no shot.
+        else if (Host.Clock.Scale == 0) _map.Clear();
+        else _shootChcker.MoveNext();
     }
 
     /// <summary>The phase was ended by somebody else, and what the player has tapped meanwhile was never looked at.</summary>

@@ -12,7 +12,6 @@ public partial class Shooter
     private const float WinDelay = 1.6f;
     private const float HandsEmptyDelay = 0.5f;
     private const float DisappearTime = 0.2f;
-    private const float ComingInEnd = 0.1f;
 
     public virtual void OnGameWin()
     {
@@ -57,8 +56,6 @@ public partial class Shooter
     /// <summary>The player doesn't wait for the bonus.</summary>
     public void OnSkipClear() => _ballCount.Set(0);
 
-    private static void PlayVoice() => SoundManager.PlaySfx($"{Game.Character.GetGroupId()}_in_start");
-
     private static void Dismiss(Bubble? bubble)
     {
         if (!bubble.Exists()) return;
@@ -93,21 +90,5 @@ public partial class Shooter
         Move.MoveLinear(new MoveInfo(_nextBubble.Object, _nextBubbleHolder.Transform.Position, CHANGE_TIME));
         PlayChange();
         Util.DelayedAction(() => Pose(IN_IDLE_NO_BALL), HandsEmptyDelay);
-    }
-
-    private void ComeIn()
-    {
-        PlayVoice();
-        if (Game.Character.StartInsideView || !_shooter.Exists()) return;
-        _shooter.Active();
-        Gesture(IN_START);
-    }
-
-    /// <summary>The first turn begins when the visitor has nearly come in.</summary>
-    private void EndStart()
-    {
-        if (_shooter.Exists() && _shooter.IsCurrentAnimationName(IN_START))
-            EndCycleWithDelay(_shooter.GetCurrentAnimationRemainTime() - ComingInEnd);
-        else EndMyCycle();
     }
 }

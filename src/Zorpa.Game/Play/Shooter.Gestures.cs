@@ -25,6 +25,7 @@ public partial class Shooter
 
     private const float BORING_TIME = 10;
     private const float AlmostOver = 0.95f;
+    private const float ComingInEnd = 0.1f;
 
     private Routine? _boredChcker;
     private Routine? _rest;
@@ -40,6 +41,24 @@ public partial class Shooter
         (_, false) => IN_SHOOT_CENTER,
         (_, true) => IN_SHOOT_CENTER_WARNING,
     });
+
+    private static void PlayVoice() => SoundManager.PlaySfx($"{Game.Character.GetGroupId()}_in_start");
+
+    private void ComeIn()
+    {
+        PlayVoice();
+        if (Game.Character.StartInsideView || !_shooter.Exists()) return;
+        _shooter.Active();
+        Gesture(IN_START);
+    }
+
+    /// <summary>The first turn begins when the visitor has nearly come in.</summary>
+    private void EndStart()
+    {
+        if (_shooter.Exists() && _shooter.IsCurrentAnimationName(IN_START))
+            EndCycleWithDelay(_shooter.GetCurrentAnimationRemainTime() - ComingInEnd);
+        else EndMyCycle();
+    }
 
     private void PlayChange() => Gesture(IsWarning() ? IN_BALL_CHANGE_WARNING : IN_BALL_CHANGE);
 

@@ -10,9 +10,6 @@ public partial class Shooter : BaseActor, IGameEventListener
     private const float BodyHeight = 1.2f;
     private const float BodyDepth = -4;
 
-    /// <summary>What the visitor stands on; a tap there is meant for it.</summary>
-    [Authored] private SceneObject _stand = null!;
-
     private Map _map = null!;
     private CharacterBody? _shooter;
     private SceneObject? _ballHolder;
@@ -63,7 +60,7 @@ public partial class Shooter : BaseActor, IGameEventListener
         ReadyNextBallHolder();
         ReadyEffect();
         ReadyMap();
-        _stand.Transform.SetWorldPositionY(Ground);
+        Object.FindRecursively("Stand")?.Transform.SetWorldPositionY(Ground);
     }
 
     protected override void OnLateUpdate() => FollowHands();

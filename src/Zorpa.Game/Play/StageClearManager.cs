@@ -11,6 +11,7 @@ public partial class StageClearManager : BaseActor
     private const float MusicDelay = 3;
     private const float AnnouncementTime = 2;
     private const int TrailCount = 20;
+    private const int MostGoals = 3;
 
     /// <summary>What makes something that can be a goal.</summary>
     public static readonly IReadOnlyDictionary<string, string> GoalGenDict = new Dictionary<string, string> { ["Music"] = "MusicNote" };
@@ -62,7 +63,7 @@ public partial class StageClearManager : BaseActor
         for (var i = 0; i < goals.Count; i++)
         {
             var checker = MissionFactory.Create(goals[i].GoalType);
-            checker.Object.SetParent(bar.GetMissionHolder(i), keepWorld: false);
+            checker.Object.SetParent(bar.GetMissionHolder(Math.Min(i, MostGoals - 1)), keepWorld: false);
             checker.Goal = goals[i].GoalCount;
             _checkerList.Add(checker);
         }
@@ -75,8 +76,8 @@ public partial class StageClearManager : BaseActor
     {
         if (UIManager.GetUI<InGameTopBg>() is not { } bar) return null;
         var count = StageManager.GetCombineRelatedGoals().Count;
-        if (count == 0 && Game.GameMode != GameMode.TUTORIAL_COIN)
-            Debug.LogError(StageManager.GetStageApi(), "has no goals, so it can't be won; its balance needs one to three.");
+        if (count is < 1 or > MostGoals && Game.GameMode != GameMode.TUTORIAL_COIN)
+            Debug.LogError(StageManager.GetStageApi(), $"has {count} goals. It needs 1 to {MostGoals}: without any it can't be won, and more can't be told apart.");
         bar.InitMission(count, Game.GameMode);
         return bar;
     }

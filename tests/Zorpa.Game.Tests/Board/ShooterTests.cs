@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using PB.Stage;
 
 namespace Zorpa.Tests;
 
@@ -107,14 +108,19 @@ public sealed class ShooterTests : BoardTest
         Assert.Equal((wanted, false, 20), (picked, pick.IsRunning, Shooter.GetRemainTurn()));
     }
 
-    [Fact]
-    public void A_wait_that_others_end_is_followed_by_no_shot()
+    /// <summary>The finger is still down when it happens, and lifted afterwards.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void No_shot_follows_a_pause_or_a_wait_that_others_end(bool isPause)
     {
         Begin(Mixed);
-        var target = Target();
-        Press(target);
-        Game.Cycle.GoNext();
+        Press(Target());
+        if (isPause) Host.Clock.Scale = 0;
+        else Game.Cycle.GoNext();
         Host.Touches.Release(0);
+        Host.Step(3);
+        Host.Clock.Scale = 1;
         AwaitTurn();
         Assert.Equal(20, Shooter.GetRemainTurn());
         Shoot();
@@ -143,6 +149,7 @@ public sealed class ShooterTests : BoardTest
     {
         Begin(Mixed, balls: 1);
         Shoot(isLast: true);
+        Shooter.SubtractBallCount(2);
         Shooter.IsContinue = isContinue;
         Shooter.AddBallCount(count);
         if (isContinue) UIManager.GetUI<InGameBubbleCount>()!.PlayEffect(count);
@@ -171,6 +178,64 @@ public sealed class ShooterTests : BoardTest
         Assert.Equal((0, false), (Shooter.GetRemainTurn(), Shooter.IsNextBubbleExist()));
     }
 
+    [Fact]
+    public void Balls_without_end_are_neither_counted_nor_turned_into_coins()
+    {
+        Balance.BallCount = 1;
+        MakeGame();
+        Shooter.Object.DestroyNow();
+        Game.LoadShooter(ShooterType.InfinityShooter);
+        Begin(Mixed, balls: 1);
+        Shoot();
+        Shoot();
+        Shooter.AddBallCount(3);
+        List<PBBubbleBonus> bonuses = [];
+        Shooter.AddShootingBubbleMapData(bonuses);
+        Assert.Equal((1, true, false, false), (Shooter.GetRemainTurn(), Shooter.IsNextBubbleExist(), Shooter.IsTurnEnded(), Shooter.IsWarning()));
+        Assert.Empty(bonuses);
+    }
+
+    [Fact]
+    public void A_stage_against_time_ends_after_the_shot_that_was_begun()
+    {
+        MakeGame();
+        Shooter.Object.DestroyNow();
+        var thing = new SceneObject("Shooter");
+        _ = new SceneObject("NextBubbleHolder", thing);
+        Host.Assets.Load<ObjectTemplate>("ingame/map").Instantiate().SetParent(thing);
+        Game.Shooter = thing.Add<TimeShooter>();
+        Begin(Mixed);
+        Assert.False(Shooter.IsWarning());
+        Host.Step(176 * 60);
+        Assert.Equal((true, false), (Shooter.IsWarning(), Shooter.IsTurnEnded()));
+        Host.Step(5 * 60);
+        Assert.True(Shooter.IsTurnEnded());
+        Shoot();
+
+        Game.Grid.AddShootBlockPosition(At(3, -1).Pos3);
+        Tap(At(3, -1));
+        AwaitTurn();
+        Assert.Equal(19, Shooter.GetRemainTurn());
+    }
+
+    [Fact]
+    public void Skills_change_the_ball_and_throw_it_themselves_but_the_last_one_is_the_end()
+    {
+        Begin(Mixed, balls: 2);
+        Shooter.ChangeShootingBubble(Id('h'));
+        Assert.Equal((Id('h'), 2), (Shooter.ShootBubbleId, Shooter.GetRemainTurn()));
+
+        var (ball, target) = (Shooter.StealShootBubble()!, Target());
+        Shooter.CurvedFire(ball, target);
+        Assert.True(Host.StepUntil(() => target.Bubble == ball, 61));
+        Assert.Equal((1, false), (Shooter.GetRemainTurn(), Game.Cycle.IsLose()));
+
+        Shooter.SpawnNextBubble();
+        Assert.NotNull(Shooter.StealShootBubble());
+        Assert.True(Game.Cycle.IsLose());
+        Assert.Null(Shooter.StealShootBubble());
+    }
+
     /// <summary>What stands on the plate; the last balls have a mark of their own.</summary>
     private static string Shown()
     {
@@ -182,7 +247,7 @@ public sealed class ShooterTests : BoardTest
     private void Begin(string drawing, int balls = 20)
     {
         Balance.BallCount = balls;
-        MakeGame();
+        if (!Game.HasInstance()) MakeGame();
         var visitor = CharacterManager.InstantiateCharacter("wenri_basic")!;
         visitor.InitInGame();
         Shooter.SetShooter(visitor);
@@ -203,9 +268,9 @@ public sealed class ShooterTests : BoardTest
 
     private void Shoot(bool isLast = false)
     {
-        var left = Shooter.GetRemainTurn();
+        var ball = Hands;
         Tap(Target());
-        Assert.True(Host.StepUntil(() => Shooter.GetRemainTurn() == left - 1, 2), "No shot followed the tap.");
+        Assert.NotEqual(ball, Shooter.CurrentBubbleHolder.Find<Bubble>());
         if (!isLast) AwaitTurn();
     }
 

@@ -11,7 +11,10 @@ public sealed class ContinueOfferTests : StageScreenTest
 
     private readonly Answer _product = new(200, new PBIngameProductInfo
     {
-        BillingId = "buy_item_con_bubble5", ItemId = "item_con_bubble5", SellType = PBSellType.SellRuby, Price = 10,
+        BillingId = "buy_item_con_bubble5",
+        ItemId = "item_con_bubble5",
+        SellType = PBSellType.SellRuby,
+        Price = 10,
     });
 
     private readonly Routine _phase;

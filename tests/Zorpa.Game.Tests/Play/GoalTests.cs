@@ -12,6 +12,8 @@ public sealed class GoalTests : GoalTest
         var check = Util.Run(Game.Cycle.Do(Game.Cycle.CheckClear))!;
         Assert.Equal((true, false, "2"), (Goals.IsClear(), Game.Cycle.IsWin(), Shown("Wenri")));
 
+        Host.StepUntil(() => Shown("Wenri") != "2");
+        Assert.Equal((false, "1"), (Game.Cycle.IsWin(), Shown("Wenri")));
         Host.StepUntil(() => !check.IsRunning);
         Assert.Equal((true, "met", "met"), (Game.Cycle.IsWin(), Shown("Wenri"), Shown("Leaf")));
     }
@@ -37,6 +39,15 @@ public sealed class GoalTests : GoalTest
         bubble.Object.DestroyNow();
         Host.Step();
         EffectFactory.Instance.OnCloseGameScene();
+        Play(Game.Cycle.Do(Game.Cycle.CheckClear));
+        Assert.Equal("1", Shown("Wenri"));
+    }
+
+    [Fact]
+    public void Whatever_carries_the_name_of_a_goal_counts_when_it_goes()
+    {
+        Ask("a   b", ("Wenri", 2));
+        new SceneObject("Wenri").Add<BaseOnCellObject>().RemoveSelf(0);
         Play(Game.Cycle.Do(Game.Cycle.CheckClear));
         Assert.Equal("1", Shown("Wenri"));
     }
@@ -96,7 +107,28 @@ public sealed class GoalTests : GoalTest
         Ask("a   b");
         Play(Game.Cycle.Do(Game.Cycle.CheckClear));
         Assert.False(Game.Cycle.IsWin());
-        Assert.Contains(Logged, text => text.Contains("no goals"));
+        Assert.Contains(Logged, text => text.Contains("0 goals"));
+    }
+
+    [Fact]
+    public void A_boss_is_beaten_when_the_gauge_in_the_bar_is_empty()
+    {
+        new SceneObject("Goals").Add<BossStageClearManager>();
+        Balance.GameMode = (int)GameMode.BOSS;
+        Ask("a   b", ("Snake", 1));
+        var boss = new SceneObject("Boss").Add<BaseOnCellObject>();
+        (boss.Type, boss.Life) = (OnCellObjectType.Boss, 50);
+        boss.AddParentWithoutUpdatePosition(At(0, 0));
+        Game.UI.Initialize();
+        foreach (var (life, shown) in new[] { (20, "40%"), (0, "0%") })
+        {
+            Assert.False(Goals.IsClear());
+            Goals.Notify("Snake", life);
+            Goals.NotifyUI("Snake");
+            Assert.Equal(shown, Shown("Snake"));
+        }
+        Play(Game.Cycle.Do(Game.Cycle.CheckClear));
+        Assert.True(Game.Cycle.IsWin());
     }
 
     [Fact]

@@ -13,7 +13,10 @@ public sealed class ContinueTests : StageEndTest
 
     private readonly PBIngameProductInfo _offer = new()
     {
-        BillingId = "buy_item_con_bubble5", ItemId = "item_con_bubble5", SellType = PBSellType.SellRuby, Price = 10,
+        BillingId = "buy_item_con_bubble5",
+        ItemId = "item_con_bubble5",
+        SellType = PBSellType.SellRuby,
+        Price = 10,
     };
 
     /// <summary>What whoever opened it was told.</summary>
@@ -108,6 +111,7 @@ public sealed class ContinueTests : StageEndTest
         Wait(0.5f);
         Assert.Equal(("+5", false), (Answers, popup.IsActive));
         Assert.Single(Purchases.Select(call => call.Headers["trid"]).Distinct());
+        Assert.False(UIManager.IsActivated<HomeTopBar>());
     }
 
     [Fact]

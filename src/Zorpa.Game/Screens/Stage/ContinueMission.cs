@@ -17,7 +17,8 @@ public sealed class ContinueMission : Component
     /// <summary>Takes over how far the stage has come.</summary>
     public void Renew()
     {
-        if (!ClearChecker.Exists() || Game.StageClear.GetChecker(ClearChecker.ClearType) is not { } live) return;
+        if (!ClearChecker.Exists() || !Game.HasInstance()) return;
+        if (Game.StageClear.GetChecker(ClearChecker.ClearType) is not { } live) return;
         (ClearChecker.Goal, ClearChecker.Current) = (live.Goal, live.Current);
         ClearChecker.UpdateCountImmediately();
         ClearChecker.UpdateClearUI();

@@ -52,13 +52,12 @@ public partial class ContinuePopup
             return;
         }
         if (!GoodsAlarm.Check(_productInfo.SellType, Price)) return;
-        UIManager.CloseUI<HomeTopBar>();
+        HideWallet();
         if (!Server.IsLoginSuccess)
         {
             ContinueSuccess();
             return;
         }
-        LoadingManager.ShowServerConnectEffect();
         var request = new PBGameContinueRequest
         {
             StageNo = StageManager.GetStageNum(),
@@ -66,11 +65,15 @@ public partial class ContinuePopup
             BillingId = _productInfo.BillingId,
             FailCount = StageManager.GetContinueCount(),
         };
+        LoadingManager.ShowServerConnectEffect();
         Server.Report<PBPurchaseResponse, PBValidationResponse>(ServerAPI.GAME_CONTINUE, request, OnBought, OnRefused);
     }
 
+    private static void HideWallet() => UIManager.CloseUI<HomeTopBar>();
+
     private void Retry()
     {
+        HideWallet();
         LoadingManager.ShowServerConnectEffect();
         _sendAgain?.Invoke();
     }

@@ -8,7 +8,7 @@ namespace Zorpa;
 /// </summary>
 public sealed class GoalLayout : Component
 {
-    private static readonly Look Wide = new(new(148, 62), new(-36, 0), 1, new(30, 0), 1);
+    private static readonly Look Wide = new(new(150, 68), new(-36, 0), 1, new(30, 0), 1);
     private static readonly Look High = new(new(104, 184), new(0, 38), 1.5f, new(0, -44), 1.15f);
 
     [Authored] private Area _picture = null!;

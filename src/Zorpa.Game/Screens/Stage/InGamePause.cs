@@ -15,7 +15,8 @@ public partial class InGamePause : BaseUI
     [Authored] private Button _btnContinue = null!;
     [Authored] private Button _btnMyTown = null!;
 
-    private bool _isHalting;
+    /// <summary>What waits for this popup; null while the stage moves.</summary>
+    private BaseGameManager? _waiting;
 
     /// <summary>The stage goes on as it was.</summary>
     public void Continue()
@@ -81,19 +82,20 @@ public partial class InGamePause : BaseUI
 
     private void Halt()
     {
-        _isHalting = true;
         StageManager.StopTimer();
         Host.Clock.Scale = 0;
-        Game.Cycle.RegistWaitingObject(this);
+        _waiting = Game.Cycle;
+        _waiting.RegistWaitingObject(this);
     }
 
     private void Release()
     {
-        if (!_isHalting) return;
-        _isHalting = false;
+        if (_waiting is not { } cycle) return;
+        _waiting = null;
         Host.Clock.Scale = 1;
-        if (!Game.HasInstance()) return;
-        Game.Cycle.ReleaseWaitingObject(this);
+        // The next stage has its own time.
+        if (!cycle.Exists()) return;
+        cycle.ReleaseWaitingObject(this);
         StageManager.StartTimer();
     }
 

@@ -24,9 +24,11 @@ public partial class InGameTopBg
         PauseWithNoAnimation();
     }
 
+    /// <summary>A message on top is closed by the same key, and only that.</summary>
     protected override void OnUpdate()
     {
-        if (Host.Touches.IsBackDown && !LoadingManager.IsLoadingActive && MainGameManager.HasBegunTurns) CheckShowPause();
+        if (!Host.Touches.IsBackDown || LoadingManager.IsLoadingActive || !MainGameManager.HasBegunTurns) return;
+        if (UIManager.CheckBackButton() && !UIManager.GetLastDlg().Exists()) CheckShowPause();
     }
 
     private static InGamePause? Halt()

@@ -50,7 +50,6 @@ public partial class StageClearPopup : BaseUI
 
     public void HideEffect() => _rewardAnimator.Play("End");
 
-    [Later("the popup of events that went on")]
     public void CheckAchievement()
     {
         if (UserAchievement.GetAchievementDiff().Count > 0) UIManager.ShowUI<AchievementClearPopup>();
