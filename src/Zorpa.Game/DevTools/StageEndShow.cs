@@ -31,6 +31,7 @@ public sealed class StageEndShow : Component
         UIManager.GenerateManager();
         if (Is("Continue")) OfferContinue();
         else if (Is("Banner")) ShowBanner();
+        else if (Is("Entry")) UIManager.ShowUI<HomeEntryPopup>();
         else ShowResult();
     }
 

@@ -6,4 +6,7 @@ namespace Zorpa;
 public class BaseBubbleComponent : IBubbleComponent
 {
     public virtual void DoAction(Bubble bubble, object?[] args) { }
+
+    /// <summary>Most moments begin with the seconds until what they tell of is seen.</summary>
+    protected static float DelayOf(object?[] args) => args is [float delay, ..] ? delay : 0;
 }

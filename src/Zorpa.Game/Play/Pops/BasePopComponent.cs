@@ -11,7 +11,7 @@ public class BasePopComponent : BaseBubbleComponent
 
     [Authored] public PopType PopType;
 
-    public override void DoAction(Bubble bubble, object?[] args) => Bomb(bubble, args is [float delay, ..] ? delay : 0);
+    public override void DoAction(Bubble bubble, object?[] args) => Bomb(bubble, DelayOf(args));
 
     public virtual void Bomb(Bubble bubble, float delay) { }
 

@@ -12,7 +12,6 @@ public sealed class ConnectedTypePopComponent : BaseBubbleComponent
         List<Bubble?> bubbles =
             [.. Game.Grid.ConnectedCellsByBubbleTypeWithoutStartCell(start, Type)?.Select(cell => cell.PickBubbleIgnorePickable()) ?? []];
         if (bubbles.Count == 0) return;
-        var delay = args is [float seconds, ..] ? seconds : 0;
-        Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(delay + Game.POP_DELAY, bubbles, PopType));
+        Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(DelayOf(args) + Game.POP_DELAY, bubbles, PopType));
     }
 }

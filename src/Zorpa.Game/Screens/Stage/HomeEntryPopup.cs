@@ -15,6 +15,7 @@ public class HomeEntryPopup : HomeBaseEntryPopup
     [Authored] private SceneObject _hard = null!;
     [Authored] private SceneObject _veryHard = null!;
     [Authored] private SceneObject _characterHolder = null!;
+    [Authored] private MissionRow _goals = null!;
     [Authored] private Button _startButton = null!;
     [Authored] private Button _restartButton = null!;
 
@@ -123,6 +124,7 @@ public class HomeEntryPopup : HomeBaseEntryPopup
     private void Invalidate()
     {
         _stageText.Value = StringHelper.Format(Localizator.ToLocalString("#ui_entry_stage"), StageManager.GetStageNum());
+        _goals.ShowGoals(StageManager.GetCombineRelatedGoals());
         var difficulty = (GameDifficulty)StageManager.GetStageDifficulty();
         _hard.IsActive = difficulty == GameDifficulty.HARD;
         _veryHard.IsActive = difficulty == GameDifficulty.VERYHARD;

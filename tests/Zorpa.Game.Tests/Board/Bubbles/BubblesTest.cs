@@ -9,7 +9,7 @@ public abstract class BubblesTest : GameTest
     {
         MasterData.Initialize();
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = new PBStageBalance { BallCount = 30 } };
-        _ = new SceneObject("Game").Add<Game>();
+        _ = new SceneObject("Game").Add<BoardGame>();
         Game.StageClear = Goals = new SceneObject("Goals").Add<GoalLog>();
         Open(colours: 5);
     }

@@ -7,5 +7,5 @@ public sealed class AnimationPlayer : BaseBubbleComponent
     [Authored] public float DelayTime;
 
     public override void DoAction(Bubble bubble, object?[] args) =>
-        bubble.DelayedAction(() => bubble.PlayAnimation(_animationName), (args is [float delay, ..] ? delay : 0) + DelayTime);
+        bubble.DelayedAction(() => bubble.PlayAnimation(_animationName), DelayOf(args) + DelayTime);
 }
