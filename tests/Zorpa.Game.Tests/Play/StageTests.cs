@@ -38,6 +38,23 @@ public sealed class StageTests : RealServerTest
     }
 
     [Fact]
+    public void A_stage_begins_anew_from_its_pause()
+    {
+        Enter(3);
+        AwaitShot();
+        var left = Host.Scenes.Active;
+        foreach (var button in new[] { "Pause", "Restart", "Start" })
+        {
+            Host.Tap(Host.Scenes.FindAll<Button>().Find(found => found.Object.Name == button)!.Object);
+            Host.Step(Clock.StepsPerSecond);
+        }
+        Assert.True(Host.StepUntil(() => Host.Scenes.Active != left), "The stage doesn't come again.");
+        AwaitShot();
+        Assert.Equal((1f, false), (Host.Clock.Scale, Game.Cycle.IsWaiting()));
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
     public void Everybody_hears_of_a_phase_in_the_same_order()
     {
         Enter(3);
