@@ -12,8 +12,14 @@ public sealed class StageEntrance : Component
     protected override void OnStarted()
     {
         if (Host.Settings.Server is null) return;
-        if (Server.IsLoginSuccess) EnterNext();
-        else Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, Prepare);
+        if (!Server.IsLoginSuccess)
+        {
+            Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, Prepare);
+            return;
+        }
+        // Those of the stage that was left are still open.
+        UIManager.ResetUiInstance();
+        EnterNext();
     }
 
     private void Prepare(PBLoginResponse reply)
@@ -49,8 +55,12 @@ public sealed class StageEntrance : Component
     }
 
     /// <summary>There is no place to go back to yet, only another try.</summary>
-    private static void ShowRefusal(int stage) =>
-        Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", "#warning_data_error"), () => Enter(stage), null);
+    private static void ShowRefusal(int stage)
+    {
+        // The question lies below the cover.
+        SceneManager.CompleteScenePrepare();
+        Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", "#warning_data_error"), () => Enter(stage), () => Enter(stage));
+    }
 
     /// <summary>What the program was told to begin with.</summary>
     public sealed class Wish
