@@ -53,8 +53,8 @@ public partial class Game : SingletonSceneObject<Game>
     {
         IngameCamera.IsSkillPreview = false;
         Host.Display.StaysAwake = false;
-        BalanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();
-        BalanceSupporter.DefaultBalanceFactor = new InGameBalanceFactor();
+        _balanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();
+        _balanceSupporter.DefaultBalanceFactor = new InGameBalanceFactor();
         LocalizationManager.Init();
         StageManager.ClearContinueCount();
         CharacterManager.ClearPool();

@@ -29,6 +29,8 @@ public partial class MainGameStageManager : BaseActor
             Debug.LogError(StageManager.GetStageApi(), "has no balls; its balance needs a ball_count above 0.");
             yield break;
         }
+        // Who left the stage before it came may still be asking, and the same question is not sent twice.
+        while (Server.IsUnderWay(ServerAPI.STAGE_RAWDATA)) yield return null;
         var isAnswered = false;
         StageManager.RequestMapRawData(map => (Stage, isAnswered) = (map, true));
         while (!isAnswered) yield return null;
