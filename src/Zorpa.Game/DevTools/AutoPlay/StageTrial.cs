@@ -1,7 +1,3 @@
-using PB.Enum;
-using PB.Stage;
-using Zorpa.Stages;
-
 namespace Zorpa;
 
 /// <summary>One game of a drawn stage with everything that plays in it, but without a server and without pictures.</summary>
@@ -78,18 +74,8 @@ public sealed class StageTrial : IDisposable
 
     private void Enter(int number)
     {
-        var stage = Stage.Read(PBStageType.Main, number, _host.Assets.Load<string>($"stages/main/{number}"));
-        Localizator.PreInit();
-        MasterData.Initialize();
         AppDirector.Player = new Player { InGameCharacterId = "wenri_basic" };
-        StageManager.SetStageInfo(number);
-        StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = stage.Balance };
-        StageManager.BalanceInfo.StageGoalList.AddRange(
-            stage.Goals.Select(goal => new PBStageGoal { GoalType = goal.Key, GoalCount = goal.Value }));
-        // Where the game looks for the map when it is alone.
-        QuentaResources.SaveNonAssetFile(
-            $"{ServerAPI.LOCAL_DATA_ROOT}{ServerAPI.STAGE_RAWDATA}",
-            ObjectMapper.Write(new PBGetStageResponse { MapRawData = StageMap.Write(stage) }));
+        DrawnStage.Choose(number);
         var scene = _host.Scenes.Load(Scene.GAME_SCENE);
         _host.StepUntil(() => scene.IsDone);
     }
