@@ -18,6 +18,10 @@ public sealed class StageEntrance : Component
 
     private void SignIn()
     {
+        // The language first, then the texts in it, because signing in can fail.
+        Setting.Init();
+        Localizator.PreInit();
+        Localizator.Init();
         SceneManager.CompleteScenePrepare();
         UIManager.OnLoadIntro();
         UIManager.UpdateCamera();
@@ -28,9 +32,6 @@ public sealed class StageEntrance : Component
     private void Prepare(PBLoginResponse reply)
     {
         (User.UID, User.Name) = (reply.Uid, reply.Name);
-        Localizator.PreInit();
-        Localizator.Init();
-        Setting.Init();
         try
         {
             MasterData.Initialize();

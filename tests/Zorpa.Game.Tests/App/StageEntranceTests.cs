@@ -6,20 +6,17 @@ namespace Zorpa.Tests;
 public sealed class StageEntranceTests : RealServerTest
 {
     [Theory]
-    [InlineData("/api/login", "#warning_UnknownError")]
-    [InlineData("/api/content/check", "#warning_UnknownError")]
-    [InlineData("/api/home/info", "#warning_UnknownError")]
-    [InlineData("/api/stage/balance/MAIN/3", "#warning_UnknownError")]
-    [InlineData("/api/game/gamestart/", "#tip_churros_desc")]
-    public void Whatever_fails_is_told_where_a_finger_reaches_it_and_tried_again(string path, string message)
+    [InlineData("/api/login", 500, "Something went wrong")]
+    [InlineData("/api/content/check", 500, "Something went wrong")]
+    [InlineData("/api/home/info", 500, "Something went wrong")]
+    [InlineData("/api/stage/balance/MAIN/3", 500, "Something went wrong")]
+    [InlineData("/api/game/gamestart/", 206, "out comes a new churro")]
+    public void Whatever_fails_is_told_where_a_finger_reaches_it_and_tried_again(string path, int status, string message)
     {
-        Backend.Answer = call => call.Path != path ? Forward(call)
-            : message == "#tip_churros_desc" ? new Answer(206, new PBValidationResponse { ErrorCode = 1012 })
-            : new Answer(500);
+        Backend.Answer = call => call.Path == path ? new Answer(status, new PBValidationResponse { ErrorCode = 1012 }) : Forward(call);
         SceneManager.LoadOstrelScene();
         Assert.True(Host.StepUntil(() => Host.Scenes.Find<ImagePopup>().Exists()), "Nobody tells the player.");
-        Host.Step(60);
-        Assert.Equal(Localizator.ToLocalString(message), Host.Scenes.Find<ImagePopup>()!.Object.FindNamed("Description")!.Need<Text>().Value);
+        Assert.Contains(message, Host.Scenes.Find<ImagePopup>()!.Object.FindNamed("Description")!.Need<Text>().Value);
 
         Backend.Answer = Forward;
         Host.Tap(Host.Scenes.Find<ImagePopup>()!.Object.FindNamed("Ok")!);
