@@ -93,14 +93,17 @@ public static partial class StageManager
         if (code == Server.Http.Unauthorized) GiveUpWaiting();
         else if (!Dialogue.ShowAboveCovers<ImagePopup>(Explain(code), Retry, Leave).Exists()) Leave();
 
+        // When the server has heard of it meanwhile, the answer counts no more: another stage may have begun.
         void Retry()
         {
+            if (!IsResponseWaiting) return;
             LoadingManager.ShowServerConnectEffect();
             sendAgain();
         }
 
         void Leave()
         {
+            if (!IsResponseWaiting) return;
             if (request.Status != PBGameEndRequest.Won)
             {
                 EndWaiting();
