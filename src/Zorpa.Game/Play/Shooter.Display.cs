@@ -62,7 +62,6 @@ public partial class Shooter
         _ballImpedenceText = _impedenceBallCountObj?.Find<Text>(withInactive: true);
         _impedenceGloveText = _ingameWarningEffect.FindRecursively("Glove")?.Find<Text>(withInactive: true);
         _infinityBall = _ingameBubbleArea.FindRecursively("Ball Unlimited");
-        Util.DelayedAction(PlaceNextBubbleHolder, PlacingDelay);
     }
 
     protected virtual void ReadyEffect()
