@@ -16,7 +16,7 @@ internal sealed class ArtSizes
 
     public ArtSizes(SourceFile source) => (_source, _entries) = (source, RelaxedJson.Read<Dictionary<string, Entry>>(source));
 
-    /// <param name="name">As in "board/background_day".</param>
+    /// <param name="name">As in "board/bomb_big".</param>
     /// <param name="isSliced">Sliced pictures stand at their own size, so they are never sharper than that.</param>
     public ArtSize Of(string name, bool isSliced)
     {

@@ -76,17 +76,11 @@ public partial class Game
     /// <summary>The player's visitor comes to the shooter.</summary>
     protected virtual void LoadInGameCharacter()
     {
-        if (CharacterManager.InstantiateIngameCharacter() is { } body)
-        {
-            body.InitInGame();
-            Shooter.SetShooter(body);
-            Character = body.Object.Get<InGameCharacter>() ?? body.Object.Add<InGameCharacter>();
-        }
-        else
-        {
-            Debug.LogError($"The character \"{AppDirector.Player?.InGameCharacterId}\" can't be shown, so nobody stands at the shooter.");
-            Character = Util.GetNewObjectComponent<InGameCharacter>();
-        }
+        var body = CharacterManager.InstantiateIngameCharacter() ?? throw new InvalidOperationException(
+            "Neither the player's character nor Wenri can be shown, and nobody else could shoot; look into content/templates/character.");
+        body.InitInGame();
+        Shooter.SetShooter(body);
+        Character = body.Object.Need<InGameCharacter>();
         Character.OnInit();
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using PB.Stage;
 
 namespace Zorpa;
@@ -69,7 +70,25 @@ public partial class Game : SingletonSceneObject<Game>
         StageManager.SaveEndRequest();
     }
 
-    protected override void OnEnabled() => Host.Quitting += Util.Quit;
+    protected override void OnEnabled()
+    {
+        Host.Quitting += Util.Quit;
+        Host.Display.Resized += FollowScreen;
+    }
 
-    protected override void OnDisabled() => Host.Quitting -= Util.Quit;
+    protected override void OnDisabled()
+    {
+        Host.Quitting -= Util.Quit;
+        Host.Display.Resized -= FollowScreen;
+    }
+
+    /// <summary>A window may change its size while a stage is played.</summary>
+    private void FollowScreen()
+    {
+        if (IngameCamera.IsSkillPreview || !IngameCamera.Instance.Exists()) return;
+        var rise = Vector3.UnitY * IngameCamera.Instance.Fit();
+        Grid.Transform.Position += rise;
+        if (Object.Find<ComboText>(withInactive: true) is { } words) words.Transform.Position += rise;
+        Shooter.FollowScreen();
+    }
 }

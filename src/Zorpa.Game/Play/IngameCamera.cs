@@ -36,18 +36,26 @@ public class IngameCamera : Component
 
     public void ShowMainCam() => _mainCamera!.Object.IsActive = true;
 
-    protected override void OnCreated()
+    /// <summary>Sees as much of the width on tall screens as on others. Tells how far it rose for that.</summary>
+    public float Fit()
     {
-        _mainCamera ??= Object.Need<Camera>();
-        var size = ScreenScale.GetCameraSize(_defaultSize, _maxSize);
-        _mainCamera.Size = size;
+        var size = _mainCamera!.Size = ScreenScale.GetCameraSize(_defaultSize, _maxSize);
         if (IsSkillPreview)
         {
             Current.SkillPreviewCameraSize = size;
-            return;
+            return 0;
         }
-        (Current.Instance, Current.IngameCameraSize) = (this, size);
+        var rise = size - Current.IngameCameraSize;
+        Current.IngameCameraSize = size;
         Transform.Position = Transform.Position with { Y = size };
+        return rise;
+    }
+
+    protected override void OnCreated()
+    {
+        _mainCamera ??= Object.Need<Camera>();
+        if (!IsSkillPreview) Current.Instance = this;
+        Fit();
     }
 
     private sealed class State

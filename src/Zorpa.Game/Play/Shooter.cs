@@ -46,6 +46,13 @@ public partial class Shooter : BaseActor, IGameEventListener
         FollowHands();
     }
 
+    /// <summary>The board is touched, and the next ball lies, where the screen shows them.</summary>
+    public void FollowScreen()
+    {
+        _map.Transform.SetLocalPositionY(IngameCamera.GetCameraPos());
+        Util.DelayedAction(PlaceNextBubbleHolder, PlacingDelay);
+    }
+
     protected override void OnCreated()
     {
         _hands = new SceneObject("Hands", Object);
@@ -69,6 +76,6 @@ public partial class Shooter : BaseActor, IGameEventListener
     {
         _map = Object.Find<Map>(withInactive: true)
             ?? throw new InvalidOperationException($"{Object.Path} has no Map, so nobody could tell it where to shoot; use ingame/map in its template.");
-        _map.Transform.SetLocalPositionY(IngameCamera.GetCameraPos());
+        FollowScreen();
     }
 }

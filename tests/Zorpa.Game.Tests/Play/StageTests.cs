@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa.Tests;
 
 /// <summary>Whole stages as players have them: scene, screens, server and a finger.</summary>
@@ -22,17 +24,34 @@ public sealed class StageTests : RealServerTest
             Enter(3, balls: 99);
             parts.Add(CountParts());
             Assert.Equal((false, false), (EffectFactory.Instance.Object.Find<EffectIdentifier>().Exists(), Game.Cycle.IsWaiting()));
-            while (!Game.Cycle.IsWin())
+            do
             {
                 AwaitShot();
-                Host.Tap(Camera.Main!.WorldToScreen(Target.Transform.Position));
-                Assert.True(Host.StepUntil(() => Game.Cycle.CurrentCycleName != nameof(MainGameManager.WaitForFire), 5));
+                Shoot();
                 Assert.True(Host.StepUntil(() => IsShotAwaited || !Game.Cycle.IsUnderPlay()), Game.Cycle.CurrentCycleName);
             }
+            while (Game.Cycle.IsUnderPlay());
             Assert.True(Host.StepUntil(() => UIManager.IsActivated<StageClearPopup>()), "The result doesn't come.");
         }
         Assert.Equal(parts[1], parts[2]);
         Assert.Equal(4, AppDirector.Player!.NextMainStageNo);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void A_stage_begins_anew_from_its_pause()
+    {
+        Enter(3);
+        AwaitShot();
+        var left = Host.Scenes.Active;
+        foreach (var button in new[] { "Pause", "Restart", "Start" })
+        {
+            Host.Tap(Host.Scenes.FindAll<Button>().Find(found => found.Object.Name == button)!.Object);
+            Host.Step(Clock.StepsPerSecond);
+        }
+        Assert.True(Host.StepUntil(() => Host.Scenes.Active != left), "The stage doesn't come again.");
+        AwaitShot();
+        Assert.Equal((1f, false), (Host.Clock.Scale, Game.Cycle.IsWaiting()));
         Assert.Empty(Logged);
     }
 
@@ -44,6 +63,19 @@ public sealed class StageTests : RealServerTest
             [typeof(Cell.CellGrid), typeof(MainGameStageManager), typeof(StageClearManager), typeof(GameUIManager), typeof(PopManager),
                 typeof(Shooter), typeof(InGameCharacter), typeof(IngameItemManager)],
             Game.Cycle.GameActors.Select(actor => actor.GetType()));
+    }
+
+    [Fact]
+    public void A_window_may_change_its_size_in_the_middle_of_a_stage()
+    {
+        Enter(3);
+        AwaitShot();
+        Host.Display.Resize(new Vector2(500, 1136));
+        Host.Step(10);
+        var plate = UIManager.GetUI<InGameBubbleArea>()!.Object.FindNamed("NextBubbleHolderPosition")!;
+        Assert.True(Vector3.Distance(plate.Transform.Position, Game.Shooter.NextBubbleHolder.Transform.Position) < 0.01f);
+        Assert.All(Game.Grid.GetCellList(), cell => Assert.InRange(Camera.Main!.WorldToViewport(cell.Transform.Position).X, 0.05f, 0.95f));
+        Shoot();
     }
 
     [Theory]
@@ -59,6 +91,12 @@ public sealed class StageTests : RealServerTest
     }
 
     private static bool IsShotAwaited => Game.Cycle is { CycleState: CYCLE_STATE.IN_CYCLE, CurrentCycleName: nameof(MainGameManager.WaitForFire) };
+
+    private void Shoot()
+    {
+        Host.Tap(Camera.Main!.WorldToScreen(Target.Transform.Position));
+        Assert.True(Host.StepUntil(() => !IsShotAwaited, 5), "No shot follows the tap.");
+    }
 
     private static void AwaitShot() => Assert.True(Host.Current.StepUntil(() => IsShotAwaited), Game.Cycle.CurrentCycleName);
 

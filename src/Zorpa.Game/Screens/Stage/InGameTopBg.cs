@@ -11,9 +11,7 @@ public partial class InGameTopBg : BaseUI
 
     [Authored] private SceneObject _missionRoot = null!;
     [Authored] private SceneObject _collectionRoot = null!;
-
     [Authored] private MissionRow _missionHolders = null!;
-
     [Authored] private SceneObject _hpRoot = null!;
     [Authored] private MissionHolder _hpMissionHolder = null!;
     [Authored] private SceneObject _modeHolder = null!;
@@ -59,8 +57,12 @@ public partial class InGameTopBg : BaseUI
         if (_modeHolder.Children.Count == 0) AddModeIcon();
     }
 
-    /// <summary>Where the view of a goal belongs, counted from 0.</summary>
-    public SceneObject GetMissionHolder(int number) => _currentMissionHolder!.MissionHolders[number];
+    /// <summary>Where the view of a goal belongs, counted from 0. Stages have three at most; more would share the last place.</summary>
+    public SceneObject GetMissionHolder(int number)
+    {
+        var places = _currentMissionHolder!.MissionHolders;
+        return places[Math.Min(number, places.Length - 1)];
+    }
 
     public SceneObject GetCoinHolder() => _coinHolder;
 

@@ -1,0 +1,63 @@
+using Zorpa.Backend;
+
+namespace Zorpa.Tests;
+
+/// <summary>The whole program as a player meets it: only taps, and the real server.</summary>
+public sealed class JourneyTests : GameTest, IAsyncDisposable
+{
+    private readonly LocalServer _server;
+
+    public JourneyTests() : this(new LocalServer(new ServerSettings())) { }
+
+    private JourneyTests(LocalServer server) : base(new HostSettings { Assemblies = [typeof(Game).Assembly], Server = server.Address })
+    {
+        _server = server;
+        _server.Start();
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Dispose();
+        await _server.DisposeAsync();
+    }
+
+    [Fact]
+    public void A_player_wins_a_stage_and_begins_the_next()
+    {
+        Host.Scenes.Load(Scene.OSTREL_SCENE);
+        Reach(() => IsAwaitingShot, "the first shot");
+        var stage = StageManager.GetStageNum();
+
+        for (var shots = 0; !UIManager.IsActivated<StageClearPopup>(); shots++)
+        {
+            Assert.True(shots < 60, "The stage doesn't end.");
+            TapBestCell();
+            Reach(() => IsAwaitingShot || UIManager.IsActivated<StageClearPopup>() || UIManager.IsActivated<ContinuePopup>(), $"what follows shot {shots}");
+            if (UIManager.IsActivated<ContinuePopup>()) Tap<ContinuePopup>("Normal");
+        }
+        Host.Step(300);
+        Tap<StageClearPopup>("Next");
+        Reach(UIManager.IsActivated<HomeEntryPopup>, "the next stage's popup");
+        Host.Step(60);
+        Tap<HomeEntryPopup>("Start");
+        Reach(() => !UIManager.IsActivated<HomeEntryPopup>() && IsAwaitingShot, "the next stage");
+        Assert.Equal(stage + 1, Game.StageBalanceInfo.StageBalance.StageNo);
+        Assert.Empty(Logged);
+    }
+
+    private static bool IsAwaitingShot => SceneManager.IsIngameScene && SceneManager.State == SceneManager.SceneLoadingState.END
+        && Game.HasInstance() && Game.Cycle.CurrentCycleName == "WaitForFire" && Game.Shooter.ShootBubbleId is not null;
+
+    private void Reach(Func<bool> condition, string what) =>
+        Assert.True(Host.StepUntil(condition), $"Never came: {what}. {string.Join('\n', Logged)}");
+
+    private void Tap<T>(string button) where T : BaseUI => Host.Tap(UIManager.GetUI<T>()!.Object.FindNamed(button)!);
+
+    private void TapBestCell()
+    {
+        var colour = Game.Shooter.ShootBubbleId;
+        var best = Game.Grid.GetCellList().Where(cell => cell.IsShootable() && cell.BubbleID != colour)
+            .MaxBy(cell => cell.GetPopInfoByID(colour).Count)!;
+        Host.Tap(Camera.Main!.WorldToScreen(best.Transform.Position));
+    }
+}
