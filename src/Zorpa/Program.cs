@@ -4,6 +4,7 @@ var commands = new Dictionary<string, ICommand>
 {
     ["play"] = new PlayCommand(),
     ["look"] = new LookCommand(),
+    ["autoplay"] = new AutoPlayCommand(),
 };
 
 try

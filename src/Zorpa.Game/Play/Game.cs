@@ -39,8 +39,7 @@ public partial class Game : SingletonSceneObject<Game>
     public static bool IsReplayGame() => false;
 
     /// <summary>Whether a person plays, whose pictures are worth keeping.</summary>
-    [Later("automatic play")]
-    public static bool IsCapturableGame() => HasInstance();
+    public static bool IsCapturableGame() => HasInstance() && Instance is not AutoGame;
 
     /// <summary>For whoever leaves a stage or begins it again: nothing of it goes on.</summary>
     public static void OnCloseGameScene()
@@ -60,14 +59,18 @@ public partial class Game : SingletonSceneObject<Game>
         CharacterManager.ClearPool();
         UIManager.OnLoadInGame();
         UIManager.UpdateCamera();
+        CopyBalance();
+        buildManager();
+        // It tells how many balls are left and who plays, so it comes last.
+        StageManager.SaveEndRequest();
+    }
 
+    protected void CopyBalance()
+    {
         _stageBalanceInfo = StageManager.BalanceInfo?.Clone() ?? new PBGetStageBalanceResponse();
         _stageBalanceInfo.StageBalance ??= new PBStageBalance();
         _copiedBalance = _stageBalanceInfo.StageBalance.Clone();
         _mode = (GameMode)_copiedBalance.GameMode;
-        buildManager();
-        // It tells how many balls are left and who plays, so it comes last.
-        StageManager.SaveEndRequest();
     }
 
     protected override void OnEnabled()

@@ -24,13 +24,11 @@ public partial class MainGameStageManager : BaseActor
     /// <summary>Fetches the stage's map. There is none either for a stage that can't be played.</summary>
     public virtual IEnumerator GetMapData()
     {
-        if (Game.StageBalanceInfo.StageBalance.BallCount <= 0)
+        if (Game.Shooter is not InfinityShooter && Game.StageBalanceInfo.StageBalance.BallCount <= 0)
         {
             Debug.LogError(StageManager.GetStageApi(), "has no balls; its balance needs a ball_count above 0.");
             yield break;
         }
-        // Who left the stage before it came may still be asking, and the same question is not sent twice.
-        while (Server.IsUnderWay(ServerAPI.STAGE_RAWDATA)) yield return null;
         var isAnswered = false;
         StageManager.RequestMapRawData(map => (Stage, isAnswered) = (map, true));
         while (!isAnswered) yield return null;

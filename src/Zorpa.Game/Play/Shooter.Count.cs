@@ -77,9 +77,11 @@ public partial class Shooter
     }
 
     /// <summary>A stage without balls is told to the player before it begins.</summary>
+    protected virtual int FirstCount => Math.Max(Game.StageBalanceInfo.StageBalance.BallCount, 0);
+
     private void SetFirstCount()
     {
-        _ballCount.Set(Math.Max(Game.StageBalanceInfo.StageBalance.BallCount, 0));
+        _ballCount.Set(FirstCount);
         HideCount();
     }
 }

@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>The visitor who plays the stage, with its skill.</summary>
 [Later("its skill and its gestures")]
-public class InGameCharacter : BaseActor
+public class InGameCharacter : BaseActor, ISkillCaster
 {
     private CharacterBody? _body;
 
@@ -25,6 +25,17 @@ public class InGameCharacter : BaseActor
         if (StartInsideView) _body.PlayAnimation("In_Start");
         else Object.IsActive = false;
     }
+
+    public virtual SkillCasterType GetCasterType() => SkillCasterType.CHARACTER;
+
+    public virtual void DoAfterPop(BubblePopInfo info) { }
+
+    /// <summary>Whether the skill can be used now.</summary>
+    public bool IsUsable() => false;
+
+    public virtual void StartSkill() => Game.Cycle.StartSkillCycle(this);
+
+    public virtual void UseCharacterSkill() { }
 
     public SkillPhaseType GetCurrentPhaseType() => SkillPhaseType.None;
 

@@ -16,7 +16,7 @@ public partial class BubbleFactory
         _reservedHash.Clear();
         var count = MaxType == 0 ? 0 : Game.StageBalanceInfo.StageBalance.BallCount / MaxType;
         List<BubbleID> bag = [.. GetAllBubbleHashs().SelectMany(color => Enumerable.Repeat(color, count))];
-        bag.Shuffle();
+        ShuffleBag(bag);
         foreach (var color in bag) _reservedHash.Push(color);
     }
 
@@ -46,6 +46,8 @@ public partial class BubbleFactory
 
     /// <summary>Whether colours that the stage has chosen are still to come.</summary>
     public bool HasReservedShootBubble() => _forceReservedCount > 0;
+
+    protected virtual void ShuffleBag(List<BubbleID> bag) => bag.Shuffle();
 
     private BubbleID NextColor()
     {

@@ -29,6 +29,7 @@ public class InGameMissionUI : BaseUI
 
     private SceneObject? _coinGoalObj;
     private SceneObject? _modeIcon;
+    private Routine? _closing;
 
     public override void OnClickClose() => UIManager.Close(this);
 
@@ -46,6 +47,8 @@ public class InGameMissionUI : BaseUI
     {
         InitMission(goals.Count);
         _missionHolders.ShowGoals(goals);
+        // Of what has to go, there may be more on the board than the stage says.
+        foreach (var place in _missionHolders.Current.MissionHolders) place.Need<ContinueMission>().ClearChecker?.InitUI();
     }
 
     /// <summary>The coin game has no goals, only coins.</summary>
@@ -81,7 +84,13 @@ public class InGameMissionUI : BaseUI
         (_collectionRoot.IsActive, _hpRoot.IsActive) = (false, false);
         SetActive(_coinMissionTextHolder, false);
         Fill();
-        Run(CloseLater());
+        _closing = Run(CloseLater());
+    }
+
+    /// <summary>A pause interrupts it, but doesn't begin it anew.</summary>
+    protected override void OnPopUI()
+    {
+        if (_closing is not { IsRunning: true }) OnShow();
     }
 
     private static void SetActive(SceneObject? thing, bool isActive)

@@ -1,0 +1,74 @@
+namespace Zorpa;
+
+/// <summary>
+/// Chooses shots like somebody who plays for fun: sees what pops with the two balls in sight, goes for what the stage asks
+/// for, likes bombs and large matches, and is now and then content with a shot that is only good enough. How often it wins
+/// tells how hard a stage is for people.
+/// </summary>
+public sealed class CasualPlayer
+{
+    /// <summary>What a bubble adds that the stage asks for; any other counts 1.</summary>
+    private const float GoalWorth = 3;
+
+    /// <summary>For each bubble that makes a larger bomb.</summary>
+    private const float BombWorth = 2;
+
+    private const int LargestBomb = 7;
+
+    /// <summary>Swapping the balls takes a thought and a tap, so it must be worth it.</summary>
+    private const float SwapCost = 1;
+
+    /// <summary>What pops only after the board has flowed is rarely thought of.</summary>
+    private const float Foresight = 0.2f;
+
+    /// <summary>Percent of the shots that only need to be good enough.</summary>
+    private const int Carelessness = 30;
+
+    /// <summary>The share of the best shot's worth that is good enough.</summary>
+    private const float GoodEnough = 0.6f;
+
+    private readonly List<(Cell.PopInfo Shot, float Worth)> _shots = [];
+
+    /// <summary>Without a cell when nothing can be shot.</summary>
+    public Cell.PopInfo Choose()
+    {
+        _shots.Clear();
+        foreach (var shot in Game.Grid.GetPopinfoListByCurrentBubbles()) _shots.Add((shot, WorthOf(shot)));
+        if (_shots.Count == 0) Prepare();
+        if (_shots.Count == 0) return Cell.PopInfo.Default;
+        var best = _shots.MaxBy(shot => shot.Worth);
+        return RandomHelper.Probability(Carelessness)
+            ? _shots.FindAll(shot => shot.Worth >= best.Worth * GoodEnough).GetRandomItem().Shot
+            : best.Shot;
+    }
+
+    /// <summary>Nothing pops, so the ball goes where it has company for the next one.</summary>
+    private void Prepare()
+    {
+        var colour = Game.Shooter.ShootBubbleId;
+        foreach (var cell in Game.Grid.GetCellList())
+        {
+            if (!cell.IsShootable() || cell.BubbleID == colour) continue;
+            var shot = cell.GetPopInfoByID(colour);
+            _shots.Add((shot, shot.PopCountByMatching3));
+        }
+    }
+
+    private static float WorthOf(Cell.PopInfo shot)
+    {
+        var bubbles = shot.PopBubbleList!;
+        var seen = shot.Cell!.Bubble!.IsSpecialBomb() ? bubbles.Count : shot.PopCountByMatching3;
+        var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
+        for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
+        worth += GoalWorth * shot.AroundPopList!.Count(cell => cell.HasMission());
+        return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
+    }
+
+    private static float WorthOf(Bubble bubble)
+    {
+        var worth = 1f;
+        if (bubble.ID is { } id && Game.StageClear.GetChecker(id.BubbleIdStr) is { } goal && !goal.IsCleared()) worth += GoalWorth;
+        if (bubble.ParentCell is { } cell && cell.HasMissionOnCellObject()) worth += GoalWorth;
+        return worth;
+    }
+}

@@ -1,0 +1,61 @@
+namespace Zorpa;
+
+/// <summary>Plays stages by itself, undrawn and on all cores, and tells how hard they are.</summary>
+internal sealed class AutoPlayCommand : ICommand
+{
+    public string Help => """
+        autoplay STAGES [--runs 100 | --seed N]
+          Plays main stages (5, or 3-17) or any other drawing (showroom/board) without pictures, somewhat like a person, and
+          tells how often they were won. It fails when a stage was never won or a game went wrong.
+          With a seed it plays that one game and tells each shot.
+        """;
+
+    public Task<int> Run(string[] words)
+    {
+        if (words is not [var stages, .. var rest]) throw new UsageException($"Write it like this: zorpa {Help}");
+        var runs = 100;
+        int? seed = null;
+        foreach (var option in Option.Read(rest))
+        {
+            switch (option.Name)
+            {
+                case "runs": runs = Math.Max(option.Count, 1); break;
+                case "seed": seed = option.Count; break;
+                default: throw option.Unknown;
+            }
+        }
+        var isSound = true;
+        foreach (var stage in Names(stages)) isSound &= seed is { } game ? Tell(stage, game) : Try(stage, runs);
+        return Task.FromResult(isSound ? 0 : 1);
+    }
+
+    private static bool Try(string stage, int runs)
+    {
+        var report = StageReport.Make(Beginning.Settings, stage, runs);
+        Console.WriteLine(report);
+        return report.IsSound;
+    }
+
+    private static bool Tell(string stage, int seed)
+    {
+        using var trial = new StageTrial(Beginning.Settings, stage, seed);
+        trial.Shooting += shot => Console.WriteLine(
+            $"{Game.Shooter.GetRemainTurn(),2} balls, {Game.StageClear.GetMissionRemainCount(),3} to go: {shot.BubbleID?.BubbleIdStr} at {shot.Cell!.Pos3} pops {shot.Count}");
+        var game = trial.Play();
+        Console.WriteLine(game.Fault ?? (game.IsWon ? $"Won with {game.BallsLeft} balls left" : "Lost"));
+        return game.Fault is null;
+    }
+
+    private static IEnumerable<string> Names(string words)
+    {
+        if (words.Contains('/')) return [words];
+        var ends = words.Split('-');
+        var (first, last) = (Number(ends[0]), Number(ends[^1]));
+        if (ends.Length > 2 || first > last) throw Wrong();
+        return Enumerable.Range(first, last - first + 1).Select(number => $"main/{number}");
+
+        int Number(string word) => int.TryParse(word, out var number) ? number : throw Wrong();
+
+        UsageException Wrong() => new($"\"{words}\" is no stage; write 5, 3-17, or the name of a drawing such as showroom/board.");
+    }
+}
