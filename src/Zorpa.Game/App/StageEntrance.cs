@@ -22,6 +22,8 @@ public sealed class StageEntrance : Component
         Localizator.PreInit();
         Localizator.Init();
         Setting.Init();
+        // Covers need its canvases.
+        UIManager.GenerateManager();
         try
         {
             MasterData.Initialize();
