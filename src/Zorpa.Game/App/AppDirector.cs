@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Owns the player and leads the game as a whole.</summary>
-[Later("the way back to the title, pausing and resuming")]
+[Later("starting the game's systems, pausing and resuming")]
 public sealed class AppDirector : Singleton<AppDirector>
 {
     /// <summary>Null until somebody has signed in.</summary>
@@ -11,11 +11,26 @@ public sealed class AppDirector : Singleton<AppDirector>
         set => Host.Current.Service<SignedIn>().Player = value;
     }
 
-    /// <summary>Back to the title, which signs in again.</summary>
-    public static void GotoLogin() { }
+    /// <summary>Back to the title, which signs in again: the way out of everything that can't be mended on the spot.</summary>
+    public static void GotoLogin()
+    {
+        TimeManager.RemoveAllTimer();
+        ResetBasicDatas();
+        Server.StopServerConnection();
+        Host.Current.Clock.Scale = 1;
+        SceneManager.LoadOstrelScene();
+    }
 
     /// <inheritdoc cref="GotoLogin"/>
     public static void GotoIntro() => GotoLogin();
+
+    public static void ResetBasicDatas()
+    {
+        if (EffectFactory.HasInstance()) EffectFactory.Instance.OnCloseGameScene();
+        if (Util.HasInstance()) Util.Instance.StopRoutines();
+        StageManager.ResetPreviousStageInfo();
+        EventManager.ResetEventData();
+    }
 
     private sealed class SignedIn
     {

@@ -6,17 +6,22 @@ namespace Zorpa;
 [Later("events, friends and ranks, and the choice of the scene that follows")]
 public static class HomeDataInitializer
 {
-    private const string NewMessageKey = "HOME_NEW_MESSAGE";
-
     public static void LoadHomeInfo(Action? callback) =>
         EventManager.Check(() => CountStorage.RequestItemUse(() => Server.Request<PBHomeResponse>(ServerAPI.HOME_INFO, reply =>
         {
             TimeManager.SetServerTime(reply.TimeStamp);
             SetPlayer(reply);
+            EventManager.UpdateGavriOvenEventUserData(reply.UserVictoryEvent);
+            GoStopInformation.ClearAllState();
             UserAchievement.SetUserEventData(reply);
             ServerSetting.VessaNotiEnable = reply.Push;
             callback?.Invoke();
-        })));
+        }, _ => GoBack())), GoBack);
+
+    /// <summary>Nobody can play without all of this.</summary>
+    private static void GoBack() => Dialogue.ShowAboveCovers<ImagePopup>(
+        Dialogue.Table("dscription", PBExtension.UnknownError, "imageType", "Sad", "hideXButton", false),
+        AppDirector.GotoLogin, AppDirector.GotoLogin);
 
     private static void SetPlayer(PBHomeResponse reply)
     {
@@ -43,6 +48,6 @@ public static class HomeDataInitializer
         foreach (var deco in reply.UserDecos) player.Inventory.AddDeco(deco.DecoId, deco.DecoStatus, deco.MissionClosed);
         foreach (var item in reply.UserItems) player.Inventory.AddItem(item.ItemId, item.Amount);
         foreach (var photo in reply.UserPhotos) player.Inventory.AddPhoto(photo.PhotoId);
-        Host.Current.Preferences.Set(NewMessageKey, reply.UserLetterBoxCount > 0 ? 1 : 0);
+        Host.Current.Preferences.Set(EventManager.NewMessageKey, reply.UserLetterBoxCount > 0 ? 1 : 0);
     }
 }

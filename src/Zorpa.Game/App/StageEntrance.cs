@@ -12,18 +12,26 @@ public sealed class StageEntrance : Component
     protected override void OnStarted()
     {
         if (Host.Settings.Server is null) return;
-        if (Server.IsLoginSuccess) EnterNext();
-        else Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, Prepare);
+        if (Server.IsLoginSuccess && !SceneManager.IsOstrelScene) EnterNext();
+        else SignIn();
+    }
+
+    private void SignIn()
+    {
+        // The language first, then the texts in it, because signing in can fail.
+        Setting.Init();
+        Localizator.PreInit();
+        Localizator.Init();
+        SceneManager.CompleteScenePrepare();
+        UIManager.OnLoadIntro();
+        UIManager.UpdateCamera();
+        Server.Cookie = "";
+        Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, Prepare, _ => AskAgain(PBExtension.UnknownError, AppDirector.GotoLogin));
     }
 
     private void Prepare(PBLoginResponse reply)
     {
         (User.UID, User.Name) = (reply.Uid, reply.Name);
-        Localizator.PreInit();
-        Localizator.Init();
-        Setting.Init();
-        // Covers need its canvases.
-        UIManager.GenerateManager();
         try
         {
             MasterData.Initialize();
@@ -45,12 +53,14 @@ public sealed class StageEntrance : Component
     private static void Enter(int stage)
     {
         StageManager.SetStageInfo(stage);
-        StageManager.RequestStageBalanceInfo(() => HomeEntryPopup.RequestStageStart(_ => ShowRefusal(stage)), _ => ShowRefusal(stage));
+        StageManager.RequestStageBalanceInfo(
+            () => HomeEntryPopup.RequestStageStart(refusal => AskAgain(HomeEntryPopup.Explain(refusal), () => Enter(stage))),
+            _ => AskAgain(PBExtension.UnknownError, () => Enter(stage)));
     }
 
-    /// <summary>There is no place to go back to yet, only another try.</summary>
-    private static void ShowRefusal(int stage) =>
-        Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", "#warning_data_error"), () => Enter(stage), null);
+    /// <summary>There is no place to go back to yet, only another try. Of a lost connection the player hears elsewhere.</summary>
+    private static void AskAgain(string message, Action tryAgain) => Dialogue.ShowAboveCovers<ImagePopup>(
+        Dialogue.Table("dscription", message, "imageType", "Sad", "hideXButton", false), tryAgain, tryAgain);
 
     /// <summary>What the program was told to begin with.</summary>
     public sealed class Wish

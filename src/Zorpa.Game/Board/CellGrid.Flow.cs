@@ -49,8 +49,8 @@ public partial class Cell
         {
             if (_moveWaitList.Count == 0) yield break;
             foreach (var cell in _moveWaitList.ToArray()) cell.StartMove();
-            do yield return null;
-            while (_moveWaitList.Count > 0);
+            // Begun after them, it ends in the very step in which the last one arrives.
+            yield return Util.Run(AwaitArrivals());
             SoundManager.PlaySfx("bubble_down");
             foreach (var cell in GetCellList()) cell.OnArrangeEnd();
         }
@@ -70,6 +70,12 @@ public partial class Cell
             var (fromLeft, fromRight) = (left.PickAllBubbles(), right.PickAllBubbles());
             foreach (var bubble in fromLeft) right.Bubble = bubble;
             foreach (var bubble in fromRight) left.Bubble = bubble;
+        }
+
+        private IEnumerator AwaitArrivals()
+        {
+            do yield return null;
+            while (_moveWaitList.Count > 0);
         }
 
         private IEnumerator ArrangeOnCycle() => Arrange(EndMyCycle);

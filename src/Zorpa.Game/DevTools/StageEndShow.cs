@@ -21,7 +21,7 @@ public sealed class StageEndShow : Component
         AppDirector.Player.Wallet.SetChurros(4);
         AppDirector.Player.Wallet.SetCoin(2450, 0);
         AppDirector.Player.Wallet.SetRuby(180, 0);
-        var stage = new PBStageBalance { StageNo = Is("Episode") ? 15 : 12, Difficulty = Is("Hard") ? 1 : 0, GameMode = Is("Boss") ? (int)GameMode.BOSS : 0 };
+        var stage = new PBStageBalance { StageNo = Is("Episode") ? 30 : 12, Difficulty = Is("Hard") ? 1 : 0, GameMode = Is("Boss") ? (int)GameMode.BOSS : 0 };
         StageManager.SetStageInfo(stage.StageNo, Is("Challenge") ? PBStageType.Extra : PBStageType.Main);
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = stage };
         // Two notes are missing, and of the others nothing.
@@ -66,7 +66,12 @@ public sealed class StageEndShow : Component
             SaleRate = Is("Sale") ? 30 : 0,
         });
         popup.SetCallback((isGoingOn, balls) => Debug.Log(isGoingOn ? $"{balls} more balls" : "The stage is lost"));
-        foreach (var view in popup.Object.FindAll<BaseClearChecker>()) view.UpdateClearUI();
+        foreach (var view in popup.Object.FindAll<BaseClearChecker>())
+        {
+            if (Is("Boss")) view.Current = 24;
+            view.UpdateCountImmediately();
+            view.UpdateClearUI();
+        }
     }
 
     private bool Is(string word) => _moment.Contains(word, StringComparison.Ordinal);

@@ -90,9 +90,9 @@ public static partial class Server
 
         private static void ShowErrorDialogue(string errorMessage, Action? okCallback, bool isGoToLogin)
         {
-            ShowAboveCovers<ImagePopup>(
+            Dialogue.ShowAboveCovers<ImagePopup>(
                 Dialogue.Table("dscription", $"{Localizator.ToLocalString(errorMessage)}\n", "imageType", "Sad", "hideXButton", false),
-                okCallback);
+                okCallback, okCallback);
             if (!isGoToLogin) return;
             LoadingManager.EndServerConnectEffect();
             LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
@@ -100,13 +100,7 @@ public static partial class Server
         }
 
         private static void ShowBanDialogue(string message) =>
-            ShowAboveCovers<BaseDialogue>(Dialogue.Table("dscription", message, "hideXButton", false), OnBanResoponse);
-
-        /// <summary>A request may fail while a cover hides a change of scene, and nobody could answer what lies below it.</summary>
-        private static void ShowAboveCovers<T>(DialogueHash? table, Action? callback) where T : BaseDialogue
-        {
-            if (Dialogue.Show<T>(table, callback, callback) is { } dialogue) UIManager.PutUIToCanvas(UICanvasType.PAUSE, dialogue.Object);
-        }
+            Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Table("dscription", message, "hideXButton", false), OnBanResoponse, OnBanResoponse);
 
         /// <summary>However the dialogue is closed, the game ends.</summary>
         private static void OnBanResoponse()

@@ -127,7 +127,7 @@ public static partial class Server
                 OstrelService.VulmError(request.Name, "REQUEST_FAIL", error.StackTrace ?? "");
                 if (!request.IsRefusalTyped) return false;
                 End(request);
-                if (!request.HandlesErrors) Try(request, () => ShowAboveCovers<BaseDialogue>(Dialogue.Table("dscription", "REQUEST_FAIL"), null));
+                if (!request.HandlesErrors) Try(request, () => Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Table("dscription", "REQUEST_FAIL"), null, null));
                 Try(request, () => request.Fail(0));
                 return true;
             }

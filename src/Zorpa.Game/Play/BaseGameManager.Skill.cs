@@ -38,8 +38,8 @@ public partial class BaseGameManager
 
         CurrentSkillCycle = phase;
         yield return phase();
-        while (IsWaiting() || !IsSkillCycle()) yield return null;
-        while (!IsGameCycleEnd() && !IsSkillCycleEnd()) yield return null;
+        while (IsWaiting() || !IsSkillCycle()) yield return Wait.EndOfStep;
+        while (!IsGameCycleEnd() && !IsSkillCycleEnd()) yield return Wait.EndOfStep;
     }
 
     public void EndSkillCycle(IActor actor)

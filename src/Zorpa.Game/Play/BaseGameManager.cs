@@ -56,9 +56,10 @@ public partial class BaseGameManager : Component
 
         _currentCycle = phase;
         yield return phase();
-        while (IsWaiting() || !IsGameCycle()) yield return null;
+        // Looked at when all have had their turn in a step, so nothing that ends in it costs the player another one.
+        while (IsWaiting() || !IsGameCycle()) yield return Wait.EndOfStep;
         // What asks for a wait from here on holds the next phase, not this one.
-        while (CycleState == CYCLE_STATE.IN_CYCLE) yield return null;
+        while (CycleState == CYCLE_STATE.IN_CYCLE) yield return Wait.EndOfStep;
     }
 
     /// <summary>An actor has done its share of the running phase.</summary>

@@ -11,12 +11,14 @@ public struct BubblePopInfo
     public Pos3 RainbowPos3;
 
     /// <summary>The kind of the bomb that caused it; without one, Normal.</summary>
-    public BubbleType AffectedType;
+    public BubbleType AffectedType = BubbleType.Normal;
 
     public Bubble? BombBubble;
 
     /// <summary>Its bubbles melt into a bomb.</summary>
     public bool IsSpecialMaking;
+
+    public BubblePopInfo() { }
 
     /// <summary>Setting it also tells where the pop begins and in which colour: those of the first bubble.</summary>
     public List<BubblePopSubInfo>? PopList

@@ -95,7 +95,7 @@ public partial class MainGameManager : BaseGameManager
         while (IsUnderPlay())
         {
             yield return DoTurnCycle();
-            yield return DoContinueCycle();
+            if (IsContinue()) yield return DoContinueCycle();
         }
         GameEnd();
     }

@@ -25,6 +25,9 @@ public class PercentClearChecker : BaseClearChecker
 
     public override string ClearType => _clearType;
 
+    /// <summary>All the life that there is. A boss begins with it.</summary>
+    public override int Goal { get => base.Goal; set => base.Goal = Current = value; }
+
     private float Share => Goal == 0 ? 0 : (float)Current / Goal;
 
     public void SetClearType(string clearType) => _clearType = clearType;
@@ -35,7 +38,6 @@ public class PercentClearChecker : BaseClearChecker
         _curPer = _destPer = 1;
         if (Game.Grid.GetOnCellObjectByType(OnCellObjectType.Boss) is [var boss, ..]) Goal = boss.Life;
         else Debug.LogError(Object.Name, "shows the life of a boss, and the board has none.");
-        Current = Goal;
         if (_slider.Exists()) _slider.Value = 1;
         SetActive(_fxGauge, false);
         UpdateUI();
@@ -53,6 +55,8 @@ public class PercentClearChecker : BaseClearChecker
     public override void NotifyUI() => UpdateUI();
 
     public override void UpdateUI() => Show($"{Percent(Share)}%");
+
+    public override void UpdateClearUI() => UpdateUI();
 
     public override bool IsCleared() => Current == 0;
 

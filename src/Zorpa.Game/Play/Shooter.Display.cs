@@ -114,15 +114,21 @@ public partial class Shooter
     {
         _isUpdatingCount = true;
         TurnOffTouch();
-        if (_impedenceGloveText.Exists()) _impedenceGloveText.Value = Math.Min(count, WARNING_BALL_COUNT).ToStaticString();
+        ShowOnGlove(Math.Min(count, WARNING_BALL_COUNT));
         Show(_ballCountObj, false);
         Show(_impedenceBallCountObj, false);
+    }
+
+    private void ShowOnGlove(int number)
+    {
+        if (_impedenceGloveText.Exists()) _impedenceGloveText.Value = number.ToStaticString();
     }
 
     private void StartWarning()
     {
         Util.DelayedAction(() => Show(_nextBubble, false), BlinkStart);
         Util.DelayedAction(() => Show(_nextBubble, true), BlinkEnd);
+        ShowOnGlove(WARNING_BALL_COUNT);
         Show(_ingameWarningEffect, true);
         Util.DelayedAction(() => Show(_ingameWarningEffect, false), WarningTime);
         _countWarningEffect?.Play("Count");

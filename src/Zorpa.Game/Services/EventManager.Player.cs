@@ -6,7 +6,8 @@ namespace Zorpa;
 // What the player has done with the content: missions, attendance and rewards.
 public static partial class EventManager
 {
-    private const string NewMessageKey = "HOME_NEW_MESSAGE";
+    /// <summary>The preference that tells of letters not yet read.</summary>
+    internal const string NewMessageKey = "HOME_NEW_MESSAGE";
 
     /// <summary>Null until the server told it. Missions and attendance change in here until the next reply.</summary>
     public static PBUserContentResponse? UserEventInfo { get => Current.OfPlayer; set => Current.OfPlayer = value; }

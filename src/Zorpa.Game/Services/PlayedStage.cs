@@ -30,6 +30,9 @@ internal sealed class PlayedStage
     /// <summary>Whoever waits for the answer to that.</summary>
     public Action? EndCallback { get; set; }
 
+    /// <summary>Whoever waits for a map, by its address.</summary>
+    public Dictionary<string, Action<QuentaStage?>?> MapCallbacks { get; } = [];
+
     public List<string> OutGameItems { get; set; } = [];
     public List<string> TutorialItems { get; set; } = [];
     public List<Pos3> ItemPositions { get; set; } = [];

@@ -19,12 +19,42 @@ public static partial class StageManager
         if (IsResponseWaiting) LoadingManager.ShowServerConnectEffect();
     }
 
-    /// <summary>A stage ends once: whoever ends it again meanwhile hears of the first report's answer.</summary>
+    /// <summary>
+    /// Before another stage begins: with its start the server forgets the one before, so it first has to hear how that ended.
+    /// Calls then. Without an answer to a win the way leads to the title.
+    /// </summary>
+    public static void SettleLastStage(Action callback)
+    {
+        var isUnderWay = Server.IsUnderWay(ServerAPI.GAME_END);
+        // A question whether to try again can go with its scene, and nobody would answer it any more.
+        if (!isUnderWay) GiveUpWaiting();
+        var (no, type, eventNo, seq) = (GetStageNum(), GetStageType(), GetStageEventNo(), GetAchievementSeq());
+        Current.EndCallback += () =>
+        {
+            // A win that is heard only now leads to its next stage, but the player has chosen already.
+            SetStageInfo(no, type, eventNo, seq);
+            callback();
+        };
+        if (isUnderWay) LoadingManager.ShowServerConnectEffect();
+        else if (Server.IsLoginSuccess && LoadRequest() is { } left && left.CountsWhenLeft())
+        {
+            LoadingManager.ShowServerConnectEffect();
+            Report(left);
+        }
+        else EndWaiting();
+    }
+
+    /// <summary>A stage ends once: whoever ends it again hears of the first report's answer.</summary>
     private static void End(int status, Action? callback)
     {
         Current.EndCallback += callback;
         if (IsResponseWaiting) return;
-        (IsResponseWaiting, Current.IsOver) = (true, true);
+        if (Current.IsOver)
+        {
+            EndWaiting();
+            return;
+        }
+        Current.IsOver = true;
         RewardStorage.ClearReward();
         StopTimer();
         if (!Server.IsLoginSuccess)
@@ -35,6 +65,12 @@ public static partial class StageManager
         var request = DescribeEnd(status);
         Keep(request);
         CountStorage.ClearOnStage(GetStageNum(), GetStageType());
+        Report(request);
+    }
+
+    private static void Report(PBGameEndRequest request)
+    {
+        IsResponseWaiting = true;
         Server.Report<PBGameEndResponse>(
             ServerAPI.GAME_END, request, reply => OnEnded(request, reply), (code, sendAgain) => OnFailed(request, code, sendAgain));
     }
@@ -55,16 +91,19 @@ public static partial class StageManager
     private static void OnFailed(PBGameEndRequest request, long code, Action sendAgain)
     {
         if (code == Server.Http.Unauthorized) GiveUpWaiting();
-        else if (!Dialogue.Show<ImagePopup>(Explain(code), Retry, Leave).Exists()) Leave();
+        else if (!Dialogue.ShowAboveCovers<ImagePopup>(Explain(code), Retry, Leave).Exists()) Leave();
 
+        // When the server has heard of it meanwhile, the answer counts no more: another stage may have begun.
         void Retry()
         {
+            if (!IsResponseWaiting) return;
             LoadingManager.ShowServerConnectEffect();
             sendAgain();
         }
 
         void Leave()
         {
+            if (!IsResponseWaiting) return;
             if (request.Status != PBGameEndRequest.Won)
             {
                 EndWaiting();

@@ -6,21 +6,31 @@ namespace Zorpa;
 // The stage's map. The device keeps each one, so that the server sends it only when it has changed.
 public static partial class StageManager
 {
-    /// <summary>Calls once, with null when there is no map that can be played.</summary>
+    /// <summary>
+    /// Calls once, with null when there is no map that can be played. Who asks for a map that is under way gets that one.
+    /// </summary>
     public static void RequestMapRawData(Action<QuentaStage?>? callback)
     {
-        var path = ServerAPI.STAGE_RAWDATA;
+        var (path, waiting) = (ServerAPI.STAGE_RAWDATA, Current.MapCallbacks);
+        var address = path.ToString();
+        if (Server.IsUnderWay(path))
+        {
+            waiting[address] += callback;
+            return;
+        }
+        // A request that was stopped told nobody.
+        waiting[address] = callback;
         var copy = Server.GetLocalRequest<PBGetStageResponse>(path);
         var map = ReadMap(copy?.MapRawData);
         if (!Server.IsLoginSuccess)
         {
-            callback?.Invoke(map);
+            Answer(map);
             return;
         }
         // A copy that can't be read is as good as none.
         var request = PBGetStageRequest.For(map is null ? null : copy);
         var isNew = false;
-        Server.RequestWithSaveCondition<PBGetStageResponse>(path, request, OnSuccess, _ => callback?.Invoke(null), _ => isNew);
+        Server.RequestWithSaveCondition<PBGetStageResponse>(path, request, OnSuccess, _ => Answer(null), _ => isNew);
 
         void OnSuccess(PBGetStageResponse reply)
         {
@@ -29,7 +39,12 @@ public static partial class StageManager
                 map = ReadMap(reply.MapRawData);
                 isNew = map is not null;
             }
-            callback?.Invoke(map);
+            Answer(map);
+        }
+
+        void Answer(QuentaStage? answer)
+        {
+            if (waiting.Remove(address, out var callbacks)) callbacks?.Invoke(answer);
         }
     }
 

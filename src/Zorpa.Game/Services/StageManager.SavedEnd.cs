@@ -41,7 +41,7 @@ public static partial class StageManager
         {
             IsResponseWaiting = true;
             LoadingManager.ShowServerConnectEffect();
-            Server.Request<PBGameEndResponse>(ServerAPI.GAME_END, request, reply => OnEnded(request, reply), OnRefused);
+            Server.Report<PBGameEndResponse>(ServerAPI.GAME_END, request, reply => OnEnded(request, reply), (code, _) => OnRefused(code));
             CountStorage.ClearOnStage(GetStageNum(), GetStageType());
             return;
         }
@@ -50,7 +50,7 @@ public static partial class StageManager
 
     private static void OnRefused(long code)
     {
-        // Without a word from the server itself it is worth another try at the next start.
+        // Without a word from the server itself it is worth another try before the next stage.
         if (code is not (0 or Server.Http.Unauthorized)) ClearEndRequest();
         EndWaiting();
     }

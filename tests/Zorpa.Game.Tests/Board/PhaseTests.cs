@@ -43,6 +43,17 @@ public sealed class PhaseTests : GameTest
     }
 
     [Fact]
+    public void A_report_ends_the_phase_in_its_own_step()
+    {
+        var phase = Begin(_cycle.Pop);
+        Util.DelayedAction(_slow.EndMyCycle, 0.1f);
+        Host.Step(5);
+        Assert.True(phase.IsRunning);
+        Host.Step();
+        Assert.False(phase.IsRunning);
+    }
+
+    [Fact]
     public void What_waits_holds_the_phase_only_until_it_looks_at_its_reports()
     {
         _cycle.RegistWaitingObject(this);

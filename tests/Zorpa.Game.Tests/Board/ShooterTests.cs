@@ -138,6 +138,17 @@ public sealed class ShooterTests : BoardTest
         Assert.False(UIManager.IsActivated<InGameBubbleImpendence>());
     }
 
+    [Fact]
+    public void The_warning_tells_how_many_are_left_and_not_how_many_were_bought()
+    {
+        Begin(Mixed, balls: 3);
+        Shooter.IsContinue = true;
+        Shooter.AddBallCount(3);
+        Shooter.OnCount();
+        Shoot(isLast: true);
+        Assert.Equal("5", UIManager.GetUI<InGameBubbleImpendence>()!.Object.FindNamed("Glove")!.Find<Text>()!.Value);
+    }
+
     /// <summary>Only some numbers are counted up before the player's eyes; nothing else holds the game.</summary>
     [Theory]
     [InlineData(true, 3, "! 3", 2.6f)]

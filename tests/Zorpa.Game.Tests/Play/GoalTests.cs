@@ -120,12 +120,15 @@ public sealed class GoalTests : GoalTest
         (boss.Type, boss.Life) = (OnCellObjectType.Boss, 50);
         boss.AddParentWithoutUpdatePosition(At(0, 0));
         Game.UI.Initialize();
+        var elsewhere = new SceneObject("Continue").Add<ContinueMission>();
+        elsewhere.SetChecker(MissionFactory.Create("Snake"));
         foreach (var (life, shown) in new[] { (20, "40%"), (0, "0%") })
         {
             Assert.False(Goals.IsClear());
             Goals.Notify("Snake", life);
             Goals.NotifyUI("Snake");
-            Assert.Equal(shown, Shown("Snake"));
+            elsewhere.Renew();
+            Assert.Equal((shown, shown), (Shown("Snake"), elsewhere.Object.Find<Text>()!.Value));
         }
         Play(Game.Cycle.Do(Game.Cycle.CheckClear));
         Assert.True(Game.Cycle.IsWin());

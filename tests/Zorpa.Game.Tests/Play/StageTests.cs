@@ -24,12 +24,13 @@ public sealed class StageTests : RealServerTest
             Enter(3, balls: 99);
             parts.Add(CountParts());
             Assert.Equal((false, false), (EffectFactory.Instance.Object.Find<EffectIdentifier>().Exists(), Game.Cycle.IsWaiting()));
-            while (!Game.Cycle.IsWin())
+            do
             {
                 AwaitShot();
                 Shoot();
                 Assert.True(Host.StepUntil(() => IsShotAwaited || !Game.Cycle.IsUnderPlay()), Game.Cycle.CurrentCycleName);
             }
+            while (Game.Cycle.IsUnderPlay());
             Assert.True(Host.StepUntil(() => UIManager.IsActivated<StageClearPopup>()), "The result doesn't come.");
         }
         Assert.Equal(parts[1], parts[2]);

@@ -58,6 +58,19 @@ public sealed class StageClearTests : StageEndTest
     }
 
     [Fact]
+    public void The_present_waits_until_a_question_is_answered()
+    {
+        Play(15);
+        RewardStorage.AddEpisodeReward("ruby", 5);
+        UIManager.ShowUI<StageClearPopup>();
+        Wait(3);
+        Assert.False(UIManager.IsActivated<StageClearRewardPopup>());
+        Host.Scenes.Find<BaseDialogue>()!.OnClickCancel();
+        Wait(0.2f);
+        Assert.True(UIManager.IsActivated<StageClearRewardPopup>());
+    }
+
+    [Fact]
     public void Next_is_asked_for_once_and_again_when_it_failed()
     {
         var result = UIManager.ShowUI<StageClearPopup>()!;
@@ -88,6 +101,12 @@ public sealed class StageClearTests : StageEndTest
 
         var result = UIManager.ShowUI<StageClearPopup>()!;
         Assert.Equal(("Stop Go", "X200"), (Ways(result), Words(result, "Prize")));
+        // The next step can't be had now, and is not what the prize is for.
+        Backend.Answer = _ => new Answer(400, new PB.Common.PBFailResponse { ErrorCode = 1 });
+        Click(result, "Go");
+        Wait(0.5f);
+        Assert.Equal(2, StageManager.GetAchievementSeq());
+        Backend.Answer = _ => new Answer(200);
         Click(result, "Stop");
         Wait(0.5f);
         Assert.DoesNotContain("/api/event/gostop/reward/7/1", Backend.Paths);

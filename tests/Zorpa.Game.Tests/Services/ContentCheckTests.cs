@@ -50,7 +50,6 @@ public sealed class ContentCheckTests : ServerTest
     {
         Backend.Answer = _ => new Answer(status, News);
         EventManager.Check(() => Hear("first ok"), () => Hear("first failed"));
-        Host.Step();
         EventManager.Check(() => Hear("second ok"), () => Hear("second failed"));
         Wait();
         Assert.Single(Backend.Calls);

@@ -29,6 +29,22 @@ public sealed class LostConnectionTests : RealServerTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
+    public void A_win_counts_once_when_the_player_does_not_try_again_and_the_way_leads_over_the_title(bool isHeard)
+    {
+        var coins = Win(isHeard);
+
+        Backend.Answer = Forward;
+        Host.Scenes.Find<ImagePopup>()!.OnClickCancel();
+        Assert.True(Host.StepUntil(() => SceneManager.IsIngameScene), "The next stage doesn't come.");
+
+        Assert.Empty(Heard);
+        Assert.Equal((First + 1, First + 1), (StageManager.GetStageNum(), StageManager.GetNextMainStageNo()));
+        Assert.Equal(coins + MasterData.GetClearBonusCoinOfDifficulty("main", 0), AppDirector.Player!.Wallet.Coins);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
     public void A_win_counts_once_when_the_game_ends_and_starts_again(bool isHeard)
     {
         var coins = Win(isHeard);

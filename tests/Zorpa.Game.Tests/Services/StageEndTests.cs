@@ -94,6 +94,33 @@ public sealed class StageEndTests : ServerTest
         Assert.Equal(("home", null), (Heard[^1], StageManager.LoadRequest()));
     }
 
+    /// <summary>The server forgets a stage with the start of the next.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Another_stage_begins_only_when_the_server_knows_how_the_last_one_ended(bool isUnderWay)
+    {
+        Play(12);
+        Backend.Answer = _ => isUnderWay ? Ended : null;
+        StageManager.WinCurrent();
+        if (!isUnderWay)
+        {
+            // The title told nobody either.
+            Wait();
+            StageManager.LazyGiveup(() => Hear("home"));
+            Wait();
+            Backend.Calls.Clear();
+        }
+        StageManager.SetStageInfo(5);
+        Backend.Answer = call => call.Path.Contains("gameend") ? Ended : new Answer(206, new PBValidationResponse { ErrorCode = 1012 });
+        HomeEntryPopup.RequestStageStart(refusal => Hear($"refused {refusal.ErrorCode}"));
+        Wait();
+        var calls = Backend.Calls.FindAll(call => call.Path.StartsWith("/api/game/"));
+        Assert.Equal(["/api/game/gameend/", "/api/game/gamestart/"], calls.Select(call => call.Path));
+        Assert.Equal(5, Message.Create<PBGameStartRequest>(calls[1].Body).StageNo);
+        Assert.Equal(("refused 1012", 46), (Heard[^1], Player.NextMainStageNo));
+    }
+
     [Fact]
     public void When_another_request_leads_to_the_title_the_win_is_told_from_there()
     {
@@ -104,7 +131,7 @@ public sealed class StageEndTests : ServerTest
         Wait();
         Assert.Equal((PBGameEndRequest.Won, "#warning_server_connect_fail"), (StageManager.LoadRequest()!.Status, Read<ImagePopup>()));
 
-        Backend.Answer = _ => new Answer(200, new PBGameEndResponse { StageNo = 12, NextStageNo = 46, UserChurros = new PBUserChurros() });
+        Backend.Answer = _ => Ended;
         StageManager.LazyGiveup(() => Hear("home"));
         Wait();
         Assert.Equal(("home", 46, false), (Assert.Single(Heard), Player.NextMainStageNo, StageManager.IsResponseWaiting));
@@ -169,6 +196,9 @@ public sealed class StageEndTests : ServerTest
         Assert.Equal((false, false), (StageManager.IsResponseWaiting, LoadingManager.IsServerLoadingShow));
         Assert.NotNull(StageManager.LoadRequest());
     }
+
+    private static Answer Ended { get; } =
+        new(200, new PBGameEndResponse { StageNo = 12, NextStageNo = 46, UserChurros = new PBUserChurros() });
 
     /// <summary>For 59.9 seconds, with five hammers of which two are used, and a bomb from before.</summary>
     private void Play(int stage, PBStageType type = PBStageType.Main)

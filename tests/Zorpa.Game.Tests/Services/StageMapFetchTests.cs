@@ -64,6 +64,17 @@ public sealed class StageMapFetchTests : RealServerTest
         Assert.False(LoadingManager.IsServerLoadingShow);
     }
 
+    [Fact]
+    public void Who_asks_for_a_map_that_is_under_way_gets_it_too()
+    {
+        StageManager.RequestMapRawData(_ => Hear("stopped"));
+        Server.StopServerConnection();
+        StageManager.RequestMapRawData(map => Hear($"first {map is not null}"));
+        StageManager.RequestMapRawData(map => Hear($"second {map is not null}"));
+        Wait();
+        Assert.Equal(["first True", "second True"], Heard);
+    }
+
     /// <summary>Which copy the server was told of, and whether there is a map then.</summary>
     private (string Hash, bool IsThere) Fetch()
     {

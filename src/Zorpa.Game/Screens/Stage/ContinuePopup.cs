@@ -51,7 +51,6 @@ public partial class ContinuePopup : BasePopup
 
     protected override void OnInit()
     {
-        _productInfo = new PBIngameProductInfo();
         foreach (var button in new[] { _freeBuyBtn, _normalBuyBtn, _saleBuyBtn }) button.Clicked += OnClickOk;
     }
 

@@ -11,6 +11,9 @@ public class HomeEntryPopup : HomeBaseEntryPopup
     /// <summary>So long the pressed button is seen before the stage comes.</summary>
     private const float PressTime = 1;
 
+    /// <summary>What the server answers to who has no churros left.</summary>
+    private const int NoChurros = 1012;
+
     [Authored] private Text _stageText = null!;
     [Authored] private SceneObject _hard = null!;
     [Authored] private SceneObject _veryHard = null!;
@@ -25,7 +28,7 @@ public class HomeEntryPopup : HomeBaseEntryPopup
     private bool _lockStart;
 
     /// <summary>Tells the server that the current stage begins, takes over what the player has left, and goes there.</summary>
-    public static void RequestStageStart(Action<PBValidationResponse> failCallback)
+    public static void RequestStageStart(Action<PBValidationResponse> failCallback) => StageManager.SettleLastStage(() =>
     {
         LoadingManager.ShowServerConnectEffect();
         var request = new PBGameStartRequest
@@ -37,7 +40,12 @@ public class HomeEntryPopup : HomeBaseEntryPopup
             TimeStamp = TimeManager.NowUnixTimeMilliSeconds,
         };
         Server.Request<PBGameStartResponse, PBValidationResponse>(ServerAPI.GAME_START, request, OnResponseStageStart, failCallback);
-    }
+    });
+
+    /// <summary>Why the stage doesn't begin, for the player.</summary>
+    public static string Explain(PBValidationResponse refusal) => refusal.ErrorCode == NoChurros
+        ? "#tip_churros_desc"
+        : new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage();
 
     /// <summary>It begins the stage again that was just played.</summary>
     public void SetRestart(bool isFail)
@@ -64,7 +72,7 @@ public class HomeEntryPopup : HomeBaseEntryPopup
             else Send();
         }, PressTime);
 
-        void Send() => RequestStageStart(_ => _lockStart = false);
+        void Send() => RequestStageStart(OnFailStageStart);
     }
 
     public override void OnClickClose()
@@ -89,6 +97,14 @@ public class HomeEntryPopup : HomeBaseEntryPopup
         ShowButtons();
         GenerateCharacter();
         Invalidate();
+    }
+
+    /// <summary>Errors without a number were told already.</summary>
+    private void OnFailStageStart(PBValidationResponse refusal)
+    {
+        _lockStart = false;
+        if (refusal.ErrorCode == 0) return;
+        Dialogue.Show<ImagePopup>(Dialogue.Table("dscription", Explain(refusal), "imageType", "Sad", "hideXButton", false), null, null);
     }
 
     private static void OnResponseStageStart(PBGameStartResponse reply)

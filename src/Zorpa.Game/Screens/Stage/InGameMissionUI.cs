@@ -46,6 +46,8 @@ public class InGameMissionUI : BaseUI
     {
         InitMission(goals.Count);
         _missionHolders.ShowGoals(goals);
+        // Of what has to go, there may be more on the board than the stage says.
+        foreach (var place in _missionHolders.Current.MissionHolders) place.Need<ContinueMission>().ClearChecker?.InitUI();
     }
 
     /// <summary>The coin game has no goals, only coins.</summary>

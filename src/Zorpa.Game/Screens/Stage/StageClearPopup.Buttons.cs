@@ -96,7 +96,7 @@ public partial class StageClearPopup
         if (IsEndOfEpisode && RewardStorage.HasEpisodeReward)
         {
             _isClickEnable = false;
-            Util.DelayedAction(ShowEpisodeReward, EpisodeRewardDelay);
+            Util.Run(ShowEpisodeRewardLater());
         }
         else _buttonGroup.IsActive = true;
     }
@@ -128,7 +128,8 @@ public partial class StageClearPopup
 
     private void ShowGoStopButtons()
     {
-        if (StageManager.GetAchievementSeq() == GoStopInformation.GetMaxSeq())
+        _clearedStep = StageManager.GetAchievementSeq();
+        if (_clearedStep == GoStopInformation.GetMaxSeq())
         {
             ShowCompleteButton("#ui_event_btn_complete");
             return;

@@ -13,6 +13,9 @@ public partial class StageClearPopup
     private bool _isClickEnable = true;
     private bool _showOvenReward;
 
+    /// <summary>Of a climb. Who looked at the next step and came back has that one in the stage manager.</summary>
+    private int _clearedStep;
+
     private static int GoStopEventNo => GoStopInformation.CurrentGoStopEvent?.EventMaster?.EventNo ?? 0;
 
     public void OnClickNext()
@@ -47,12 +50,11 @@ public partial class StageClearPopup
     private void GoNext()
     {
         SoundManager.PlayButtonGlobalDefault();
-        var clearedStep = StageManager.GetAchievementSeq();
         StageManager.SetNextType();
         if (StageManager.GetStageType() == PBStageType.Gostop && GoStopInformation.IsCurrentEventOver)
         {
             ShowServerConnectEffect();
-            TakeGoStopReward(clearedStep, () => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP));
+            TakeGoStopReward(() => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP));
             return;
         }
         HomeBaseEntryPopup.UpdateOutGameProductDataInfo(() =>
@@ -102,13 +104,12 @@ public partial class StageClearPopup
     /// <summary>While there are steps left, the player is asked whether that is really enough.</summary>
     private void StopClimb()
     {
-        var step = StageManager.GetAchievementSeq();
-        if (GoStopInformation.IsGoStopAllCleared()) TakeGoStopReward(step, () => GoHome(PrepareUIState.GO_STOP_EVENT_POPUP));
-        else if (GoStopInformation.IsCurrentEventOver) TakeGoStopReward(step, () => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP));
+        if (GoStopInformation.IsGoStopAllCleared()) TakeGoStopReward(() => GoHome(PrepareUIState.GO_STOP_EVENT_POPUP));
+        else if (GoStopInformation.IsCurrentEventOver) TakeGoStopReward(() => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP));
         else
             Dialogue.Show<ImagePopup>(
                 Dialogue.Table("dscription", "#ui_event_msg_stopcheck", "imageType", "Wenri", "hideXButton", true),
-                () => TakeGoStopReward(step, EndClimb),
+                () => TakeGoStopReward(EndClimb),
                 null);
     }
 
@@ -121,8 +122,8 @@ public partial class StageClearPopup
     }
 
     /// <summary>The server tells the player when this fails, and the buttons still work.</summary>
-    private static void TakeGoStopReward(int step, Action callback) =>
-        Server.Request<PBUserAchievementEventReward>(ServerAPI.REWARD_GOSTOP(GoStopEventNo, step), _ => callback());
+    private void TakeGoStopReward(Action callback) =>
+        Server.Request<PBUserAchievementEventReward>(ServerAPI.REWARD_GOSTOP(GoStopEventNo, _clearedStep), _ => callback());
 
     private static void GoHome(PrepareUIState screen, params object?[] options) =>
         SceneManager.LoadHomeScene(LoadingFlag.OPENUI, Table([LoadingHash.LOADING_TABLE_KEY_OPEN_UI, screen, .. options]));

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Zorpa;
 
 /// <summary>What the stage brought, and what comes with the last one of an episode.</summary>
@@ -23,6 +25,14 @@ public partial class StageClearPopup
         Util.DelayedAction(() => UIManager.GetUI<HomeTopBar>()?.PlayCoinGetAnimation(), CoinGetDelay);
         _coinText.CountTo(RewardStorage.GetRewardCount("coin"));
         _starText.CountTo(RewardStorage.GetRewardCount("star"));
+    }
+
+    /// <summary>Not before the player has answered whatever is asked meanwhile.</summary>
+    private IEnumerator ShowEpisodeRewardLater()
+    {
+        yield return Util.WaitForSeconds(EpisodeRewardDelay);
+        while (UIManager.GetLastDlg().Exists()) yield return Util.WaitForSeconds(0.1f);
+        ShowEpisodeReward();
     }
 
     private void ShowEpisodeReward()

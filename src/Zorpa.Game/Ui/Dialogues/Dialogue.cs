@@ -42,6 +42,14 @@ public static class Dialogue
         return dialogue;
     }
 
+    /// <summary>For what can go wrong while a cover hides a change of scene: nobody could answer what lies below it.</summary>
+    public static T? ShowAboveCovers<T>(DialogueHash? table, Action? okCallback, Action? cancelCallback) where T : BaseDialogue
+    {
+        var dialogue = Show<T>(table, okCallback, cancelCallback);
+        if (dialogue.Exists()) UIManager.PutUIToCanvas(UICanvasType.PAUSE, dialogue.Object);
+        return dialogue;
+    }
+
     public static void Close<T>() where T : BaseDialogue
     {
         if (Current.Dialogues.TryGetValue(typeof(T), out var dialogue)) Close(dialogue);
