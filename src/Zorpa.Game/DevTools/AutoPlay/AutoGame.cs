@@ -41,7 +41,7 @@ public partial class AutoGame : Game
     /// <summary>In the study mode, the first test stage follows the last one.</summary>
     [Authored] public bool IsInfinityStudy { get; set; }
 
-    /// <summary>Numbers of drawn stages. Each names the folder of its results, too.</summary>
+    /// <summary>Drawn stages, such as "main/3". Each names the folder of its results, too.</summary>
     [Authored] public List<string> TestStageIdList { get; set; } = [];
 
     [Authored] public AutoMode AutoGameMode { get; set; }
@@ -90,10 +90,10 @@ public partial class AutoGame : Game
         base.OnDestroyed();
     }
 
-    /// <summary>A name that is no number stands for whatever stage was chosen before.</summary>
+    /// <summary>A name of nothing drawn stands for whatever stage was chosen before.</summary>
     private void ChooseStage()
     {
-        if (int.TryParse(GetCurrentStageName(), out var number)) DrawnStage.Choose(number);
+        if (DrawnStage.Exists(GetCurrentStageName())) DrawnStage.Choose(GetCurrentStageName());
     }
 
     private sealed class Progress

@@ -13,6 +13,9 @@ public sealed class CasualPlayer
     /// <summary>Swapping the balls takes a thought and a tap, so it must be worth it.</summary>
     private const float SwapCost = 1;
 
+    /// <summary>What pops only after the board has flowed is rarely thought of.</summary>
+    private const float Foresight = 0.2f;
+
     /// <summary>Percent of the shots that only need to be good enough.</summary>
     private const int Carelessness = 30;
 
@@ -47,18 +50,23 @@ public sealed class CasualPlayer
 
     private static float WorthOf(Cell.PopInfo shot)
     {
-        float worth = shot.Count;
-        foreach (var bubble in shot.PopBubbleList!)
-        {
-            if (IsWanted(bubble.ID?.BubbleIdStr)) worth += GoalWorth;
-            if (bubble.ParentCell is { } cell && cell.HasMissionOnCellObject()) worth += GoalWorth;
-        }
+        var seen = shot.Cell!.Bubble!.IsSpecialBomb() ? shot.Count : shot.PopCountByMatching3;
+        var worth = 0f;
+        for (var i = 0; i < shot.Count; i++) worth += WorthOf(shot.PopBubbleList![i]) * (i < seen ? 1 : Foresight);
         foreach (var cell in shot.AroundPopList ?? [])
         {
             if (cell.HasMission()) worth += GoalWorth;
         }
         worth += BombWorth * Math.Clamp(shot.PopCountByMatching3 - Cell.CellGrid.MIN_POP_NUM, 0, 4);
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
+    }
+
+    private static float WorthOf(Bubble bubble)
+    {
+        var worth = 1f;
+        if (IsWanted(bubble.ID?.BubbleIdStr)) worth += GoalWorth;
+        if (bubble.ParentCell is { } cell && cell.HasMissionOnCellObject()) worth += GoalWorth;
+        return worth;
     }
 
     private static bool IsWanted(string? name) => name is not null && Game.StageClear.GetChecker(name) is { } goal && !goal.IsCleared();

@@ -4,18 +4,25 @@ using Zorpa.Stages;
 
 namespace Zorpa;
 
-/// <summary>Main stages as they are drawn in content/stages, for those who play them without a server.</summary>
+/// <summary>Stages as they are drawn in content/stages, for those who play them without a server.</summary>
 public static class DrawnStage
 {
+    /// <summary>What a drawing counts as that is no stage of the game: the first one after the tutorials.</summary>
+    private const int AnyNumber = 3;
+
+    public static bool Exists(string name) => Find(name) is not null;
+
     /// <summary>Makes it the current stage, with its map where the game looks for one when nobody has signed in.</summary>
-    public static void Choose(int number)
+    /// <param name="name">Such as "main/3".</param>
+    public static void Choose(string name)
     {
         if (!MasterData.AllDataLoaded())
         {
             Localizator.PreInit();
             MasterData.Initialize();
         }
-        var stage = Stage.Read(PBStageType.Main, number, Host.Current.Assets.Load<string>($"stages/main/{number}"));
+        var number = int.TryParse(name.Split('/')[^1], out var own) ? own : AnyNumber;
+        var stage = Stage.Read(PBStageType.Main, number, Find(name) ?? throw new FileNotFoundException($"There is no stage \"{name}\" in content/stages."));
         StageManager.SetStageInfo(number);
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = stage.Balance };
         StageManager.BalanceInfo.StageGoalList.AddRange(
@@ -24,4 +31,6 @@ public static class DrawnStage
             $"{ServerAPI.LOCAL_DATA_ROOT}{ServerAPI.STAGE_RAWDATA}",
             ObjectMapper.Write(new PBGetStageResponse { MapRawData = StageMap.Write(stage) }));
     }
+
+    private static string? Find(string name) => Host.Current.Assets.Find<string>($"stages/{name}");
 }

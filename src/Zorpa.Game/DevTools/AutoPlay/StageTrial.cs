@@ -15,8 +15,8 @@ public sealed class StageTrial : IDisposable
     private double _longestWave;
     private double _shotAt;
 
-    /// <param name="stage">The number of a main stage.</param>
-    public StageTrial(HostSettings settings, int stage, int seed)
+    /// <param name="stage">Such as "main/3".</param>
+    public StageTrial(HostSettings settings, string stage, int seed)
     {
         _seed = seed;
         _host = new Host(settings with { Seed = seed });
@@ -72,10 +72,10 @@ public sealed class StageTrial : IDisposable
         _shotAt = _host.Clock.GameTime;
     }
 
-    private void Enter(int number)
+    private void Enter(string stage)
     {
         AppDirector.Player = new Player { InGameCharacterId = "wenri_basic" };
-        DrawnStage.Choose(number);
+        DrawnStage.Choose(stage);
         var scene = _host.Scenes.Load(Scene.GAME_SCENE);
         _host.StepUntil(() => scene.IsDone);
     }
