@@ -1,14 +1,12 @@
-using System.Collections.Concurrent;
-
 namespace Zorpa;
 
 /// <summary>Plays stages by itself, undrawn and on all cores, and tells how hard they are.</summary>
 internal sealed class AutoPlayCommand : ICommand
 {
     public string Help => """
-        autoplay STAGES [--runs 100] [--seed N]
-          Plays main stages (5, or 3-17) or another drawing (showroom/board) many times without pictures, somewhat like a person,
-          and tells how often they were won. It fails when a stage was never won or a game went wrong.
+        autoplay STAGES [--runs 100 | --seed N]
+          Plays main stages (5, or 3-17) or any other drawing (showroom/board) without pictures, somewhat like a person, and
+          tells how often they were won. It fails when a stage was never won or a game went wrong.
           With a seed it plays that one game and tells each shot.
         """;
 
@@ -21,40 +19,30 @@ internal sealed class AutoPlayCommand : ICommand
         {
             switch (option.Name)
             {
-                case "runs": runs = option.Count; break;
+                case "runs": runs = Math.Max(option.Count, 1); break;
                 case "seed": seed = option.Count; break;
                 default: throw option.Unknown;
             }
         }
         var isSound = true;
-        foreach (var stage in Names(stages)) isSound &= seed is { } one ? Tell(stage, one) : Try(stage, runs);
+        foreach (var stage in Names(stages)) isSound &= seed is { } game ? Tell(stage, game) : Try(stage, runs);
         return Task.FromResult(isSound ? 0 : 1);
     }
 
     private static bool Try(string stage, int runs)
     {
-        var games = new ConcurrentBag<PlayedGame>();
-        Parallel.For(1, runs + 1, seed =>
-        {
-            using var trial = new StageTrial(Beginning.Settings, stage, seed);
-            games.Add(trial.Play());
-        });
-        var won = games.Where(game => game.Ending == GameEnding.Won).ToList();
-        Console.WriteLine(
-            $"{stage,-8} won {100.0 * won.Count / runs,3:0} %  balls left {won.Select(game => game.BallsLeft).DefaultIfEmpty().Average(),4:0.0}"
-            + $"  turns {games.Average(game => game.Turns),4:0.0}  longest combo {games.Max(game => game.LongestCombo),2}"
-            + $"  longest wave {games.Max(game => game.LongestWave),4:0.0} s");
-        var faults = games.Where(game => game.Fault is not null).OrderBy(game => game.Seed).ToList();
-        foreach (var game in faults) Console.WriteLine($"     seed {game.Seed}: {game.Fault}");
-        return won.Count > 0 && faults.Count == 0;
+        var report = StageReport.Make(Beginning.Settings, stage, runs);
+        Console.WriteLine(report);
+        return report.IsSound;
     }
 
     private static bool Tell(string stage, int seed)
     {
         using var trial = new StageTrial(Beginning.Settings, stage, seed);
-        trial.Shooting += shot => Console.WriteLine($"{shot.Cell!.Pos3} {shot.BubbleID?.BubbleIdStr} pops {shot.Count}, {Game.Shooter.GetRemainTurn()} balls, {Game.StageClear.GetMissionRemainCount()} to go");
+        trial.Shooting += shot => Console.WriteLine(
+            $"{Game.Shooter.GetRemainTurn(),2} balls, {Game.StageClear.GetMissionRemainCount(),3} to go: {shot.BubbleID?.BubbleIdStr} at {shot.Cell!.Pos3} pops {shot.Count}");
         var game = trial.Play();
-        Console.WriteLine(game);
+        Console.WriteLine(game.Fault ?? (game.IsWon ? $"Won with {game.BallsLeft} balls left" : "Lost"));
         return game.Fault is null;
     }
 
@@ -62,8 +50,12 @@ internal sealed class AutoPlayCommand : ICommand
     {
         if (words.Contains('/')) return [words];
         var ends = words.Split('-');
-        var (first, last) = (new Option("stages", ends[0]).Count, new Option("stages", ends[^1]).Count);
-        if (ends.Length > 2 || first > last) throw new UsageException($"\"{words}\" is no stage and no range such as 3-17.");
+        var (first, last) = (Number(ends[0]), Number(ends[^1]));
+        if (ends.Length > 2 || first > last) throw Wrong();
         return Enumerable.Range(first, last - first + 1).Select(number => $"main/{number}");
+
+        int Number(string word) => int.TryParse(word, out var number) ? number : throw Wrong();
+
+        UsageException Wrong() => new($"\"{words}\" is no stage; write 5, 3-17, or the name of a drawing such as showroom/board.");
     }
 }

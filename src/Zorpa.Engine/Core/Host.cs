@@ -13,6 +13,7 @@ public sealed partial class Host : IDisposable
 
     private readonly Dictionary<Type, object> _services = [];
     private readonly ConcurrentQueue<Action> _posted = new();
+    private bool _isDisposed;
 
     public Host(HostSettings settings)
     {
@@ -119,6 +120,8 @@ public sealed partial class Host : IDisposable
 
     public void Dispose()
     {
+        if (_isDisposed) return;
+        _isDisposed = true;
         var next = _current == this ? null : _current;
         Enter();
         Quit();

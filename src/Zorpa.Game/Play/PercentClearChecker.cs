@@ -100,7 +100,8 @@ public class PercentClearChecker : BaseClearChecker
         while (step != 0)
         {
             ShowShare(_curPer + step);
-            yield return null;
+            do yield return null;
+            while (Host.Clock.Scale == 0);
             if (_curPer < LeastWithGlow) SetActive(_fxGauge, false);
             if (step < 0 ? _curPer >= _destPer : _curPer <= _destPer) continue;
             ShowShare(_destPer);

@@ -110,7 +110,8 @@ public class RainbowBombGauge : BaseSceneObject, IGameEventListener
         {
             Show(_curPer + step);
             _fxGauge.IsActive = _curPer >= FX_GaugeShowRatio;
-            yield return null;
+            do yield return null;
+            while (Host.Clock.Scale == 0);
             if (step < 0 ? _curPer < _destPer : _curPer > _destPer) Show(_destPer);
         }
         _fxFullGlow.IsActive = _curPer >= 1;

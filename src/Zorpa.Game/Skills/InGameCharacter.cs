@@ -26,9 +26,9 @@ public class InGameCharacter : BaseActor, ISkillCaster
         else Object.IsActive = false;
     }
 
-    public SkillCasterType GetCasterType() => SkillCasterType.CHARACTER;
+    public virtual SkillCasterType GetCasterType() => SkillCasterType.CHARACTER;
 
-    public void DoAfterPop(BubblePopInfo info) { }
+    public virtual void DoAfterPop(BubblePopInfo info) { }
 
     /// <summary>Whether the skill can be used now.</summary>
     public bool IsUsable() => false;

@@ -53,12 +53,7 @@ public partial class BaseUI : BaseSceneObject
         Appear();
     }
 
-    public void CloseUI()
-    {
-        SetActive(false);
-        OnClose();
-        OnCloseUICallback?.Invoke();
-    }
+    public void CloseUI() => CloseUI(comesBack: false);
 
     /// <summary>Made ahead of use, it waits closed.</summary>
     public void PreAddUI()
@@ -120,6 +115,14 @@ public partial class BaseUI : BaseSceneObject
 
     /// <summary>Restored from a snapshot.</summary>
     protected virtual void OnPopUI() => OnShow();
+
+    /// <param name="comesBack">In the same step: it isn't switched off, so that whatever moves on it moves on.</param>
+    internal void CloseUI(bool comesBack)
+    {
+        if (!comesBack) SetActive(false);
+        OnClose();
+        OnCloseUICallback?.Invoke();
+    }
 
     /// <summary>The callbacks go now and not when it appears: whoever opens it sets them right after this call.</summary>
     internal void ShowNextStep()

@@ -48,19 +48,21 @@ public sealed partial class UIManager
     }
 
     /// <summary>Except those that are always open.</summary>
-    public static void CloseAll()
-    {
-        if (Instance is not { } manager) return;
-        // What they call when they close may open and make others, which stay.
-        foreach (var screen in manager.Screens.FindAll(screen => screen is { IsOpen: true, AlwaysOpen: false }))
-            if (screen.IsOpen) screen.CloseUI();
-        manager.HideDimmed();
-    }
+    public static void CloseAll() => CloseAll(static _ => false);
 
     public static void CloseAllCanvasType(UICanvasType type)
     {
         if (Instance is not { } manager) return;
         foreach (var screen in manager.Screens.FindAll(screen => screen.CanvasType == type && !screen.AlwaysOpen)) Close(screen);
+    }
+
+    private static void CloseAll(Predicate<BaseUI> comesBack)
+    {
+        if (Instance is not { } manager) return;
+        // What they call when they close may open and make others, which stay.
+        foreach (var screen in manager.Screens.FindAll(screen => screen is { IsOpen: true, AlwaysOpen: false }))
+            if (screen.IsOpen) screen.CloseUI(comesBack(screen));
+        manager.HideDimmed();
     }
 
     /// <summary>Null when it has no template: a scene begins all the same when one of its screens is missing.</summary>

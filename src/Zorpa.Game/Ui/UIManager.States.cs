@@ -20,9 +20,10 @@ public sealed partial class UIManager
     {
         if (Instance is not { _states.Count: > 0 } manager) return;
         var state = manager._states.Count == 1 ? manager._states.Peek() : manager._states.Pop();
-        CloseAll();
-        foreach (var info in state.Infos)
-            if (info.IsActive && info.Target.Exists() && info.Parent.Exists()) Restore(info);
+        var restored = state.Infos.FindAll(info => info.IsActive && info.Target.Exists() && info.Parent.Exists());
+        CloseAll(screen => screen.IsActive && restored.Exists(info => info.Target == screen.Object));
+        foreach (var info in restored)
+            if (info.Target.Exists() && info.Parent.Exists()) Restore(info);
         RenewDimmed();
         SortBalloons();
     }

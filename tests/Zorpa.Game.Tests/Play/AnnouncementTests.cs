@@ -35,6 +35,23 @@ public sealed class AnnouncementTests : ScreenTest
         Assert.Equal((true, "3, Mission"), (UIManager.IsActivated<InGameMissionUI>(), Words));
     }
 
+    [Fact]
+    public void A_pause_interrupts_it_and_doesnt_begin_it_anew()
+    {
+        Begin(7, GameMode.MAIN, ("Wenri", 12));
+        UIManager.ShowUI<InGameMissionUI>();
+        Host.Step(120);
+        UIManager.PushState();
+        Host.Clock.Scale = 0;
+        Host.Step(120);
+        UIManager.PopState();
+        Host.Clock.Scale = 1;
+        Host.Step(55);
+        Assert.True(UIManager.IsActivated<InGameMissionUI>());
+        Host.Step(10);
+        Assert.False(UIManager.IsActivated<InGameMissionUI>());
+    }
+
     private static void Begin(int stage, GameMode mode, params (string Type, int Count)[] goals)
     {
         Localizator.PreInit();

@@ -84,13 +84,11 @@ public sealed class CycleTests : GameTest
         Assert.True(Host.StepUntil(() => !game.IsRunning), Heard);
     }
 
-    private sealed class Caster : InGameCharacter, ISkillCaster
+    private sealed class Caster : InGameCharacter
     {
         public List<string> Heard { get; set; } = [];
         public int Repeats { get; set; }
 
-        public SkillCasterType GetCasterType() => SkillCasterType.CHARACTER;
-        public void DoAfterPop(BubblePopInfo info) { }
         public override void OnReadyForSkill() => Hear("ReadyForSkill");
 
         public override void OnUseSkill()

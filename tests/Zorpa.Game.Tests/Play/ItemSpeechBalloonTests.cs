@@ -11,11 +11,11 @@ public sealed class ItemSpeechBalloonTests : StageScreenTest
         balloon.ShowEndMessage();
         Host.Step();
         var (low, text) = (frame.Size.Y, words.Need<Text>().Value);
-        Assert.Equal(words.Area!.Size.Y + 32, low);
+        Assert.Equal(words.Area!.Size.Y + balloon.HeightOffset, low);
 
         balloon.ShowItemDescMessage("item_in_hammer_big");
         Host.Step();
-        Assert.Equal(words.Area.Size.Y + 32, frame.Size.Y);
+        Assert.Equal(words.Area.Size.Y + balloon.HeightOffset, frame.Size.Y);
         Assert.True(frame.Size.Y > low);
         Assert.NotEqual(text, words.Need<Text>().Value);
         Assert.Equal(System.Numerics.Quaternion.Identity, frame.Transform.LocalRotation);

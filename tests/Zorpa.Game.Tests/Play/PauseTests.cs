@@ -1,5 +1,7 @@
 using System.Numerics;
+using Google.Protobuf.WellKnownTypes;
 using PB.Enum;
+using PB.Event;
 using PB.Stage;
 
 namespace Zorpa.Tests;
@@ -104,14 +106,38 @@ public sealed class PauseTests : StageScreenTest
         Assert.Equal(1, Host.Clock.Scale);
     }
 
+    [Theory]
+    [InlineData(-1, true)]
+    [InlineData(1, false)]
+    public void Leaving_the_ladder_is_asked_first_and_ends_the_climb(int hoursLeft, bool isReturning)
+    {
+        GoStopInformation.CurrentGoStopEvent = new PBGostopEventMaster
+        {
+            EventMaster = new PBEventMaster { EventNo = 4, EndDate = Timestamp.FromDateTimeOffset(Host.Clock.UtcNow.AddHours(hoursLeft)) },
+        };
+        Enter(1, PBStageType.Gostop);
+        Click<InGameTopBg>("Pause");
+        Assert.False(UIManager.GetUI<InGamePause>()!.Object.FindNamed("Restart", withInactive: true)!.IsActive);
+        Click<InGamePause>("GiveUp");
+        Assert.Empty(Backend.Calls);
+
+        Host.Scenes.Find<ImagePopup>()!.OnClickOk();
+        Assert.True(Game.Cycle.IsWaiting());
+        Assert.True(Host.StepUntil(() => SceneManager.IsHomeScene, 10 * Clock.StepsPerSecond));
+        Assert.Equal(isReturning, SceneManager.IsOpenedUIByLoading);
+        Assert.Contains(Backend.Calls, call => call.Path == "/api/game/gameend/");
+    }
+
     [Fact]
     public void Whoever_closes_the_restart_is_back_in_the_pause_and_then_in_the_stage()
     {
         Enter();
+        UIManager.ShowUI<InGameMissionUI>();
         Click<InGameTopBg>("Pause");
         Click<InGamePause>("Restart");
         Wait(0.5f);
         Assert.Equal((true, false), (UIManager.IsActivated<HomeEntryPopup>(), UIManager.IsActivated<InGamePause>()));
+        Assert.False(UIManager.IsActivated<InGameMissionUI>());
         Assert.True(Game.Cycle.IsWaiting());
         UIManager.GetUI<HomeEntryPopup>()!.OnClickClose();
         AssertGoesOn();

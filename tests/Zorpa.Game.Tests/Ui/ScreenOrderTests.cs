@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Zorpa.Tests;
 
 /// <summary>Snapshots of the canvases, and popups of events one after the other.</summary>
@@ -26,6 +28,26 @@ public sealed class ScreenOrderTests : ScreenTest
         Assert.Equal(("First", "Third"), (Open(UICanvasType.UI), Open(UICanvasType.ON_UI)));
         Assert.Equal(["coins", "show"], first.Heard);
         Assert.Equal(0, first.SiblingIndex);
+    }
+
+    [Fact]
+    public void What_is_still_open_is_told_but_not_interrupted()
+    {
+        var first = UIManager.ShowUI<FirstScreen>()!;
+        var motion = first.Run(Move());
+        UIManager.PushState();
+        UIManager.ShowUI<ThirdScreen>();
+        first.Heard.Clear();
+
+        UIManager.PopState();
+        Assert.Equal(["close", "coins", "show"], first.Heard);
+        Assert.True(motion.IsRunning);
+        Assert.Equal("First", Open(UICanvasType.UI) + Open(UICanvasType.ON_UI));
+
+        static IEnumerator Move()
+        {
+            yield return Wait.Seconds(1);
+        }
     }
 
     [Fact]

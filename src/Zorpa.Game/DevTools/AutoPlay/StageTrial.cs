@@ -3,11 +3,13 @@ namespace Zorpa;
 /// <summary>One game of a drawn stage with everything that plays in it, but without a server and without pictures.</summary>
 public sealed class StageTrial : IDisposable
 {
+    /// <summary>A game that lasts longer has lost its way.</summary>
     private const int MostTurns = 300;
+
     private const double MostSeconds = 20 * 60;
 
     private readonly Host _host;
-    private readonly int _seed;
+    private readonly string _stage;
     private readonly CasualPlayer _player = new();
     private string? _fault;
     private int _turns;
@@ -16,44 +18,64 @@ public sealed class StageTrial : IDisposable
     private double _shotAt;
 
     /// <param name="stage">Such as "main/3".</param>
+    /// <param name="seed">Repeats the whole game.</param>
     public StageTrial(HostSettings settings, string stage, int seed)
     {
-        _seed = seed;
+        _stage = stage;
         _host = new Host(settings with { Seed = seed });
         _host.Log.Written += (level, text) =>
         {
             if (level == LogLevel.Error) _fault ??= text;
         };
-        Enter(stage);
     }
 
     /// <summary>Hears of every shot before it is made.</summary>
     public event Action<Cell.PopInfo>? Shooting;
 
-    private static bool IsShotAwaited =>
-        Game.Cycle is { CycleState: CYCLE_STATE.IN_CYCLE, CurrentCycleName: nameof(MainGameManager.WaitForFire) }
-        && !Game.Shooter.IsChanging && !Game.Cycle.IsWaiting();
-
     private static bool IsOver => MainGameManager.HasBegunTurns && (!Game.Cycle.IsUnderPlay() || Game.Cycle.IsContinue());
 
+    private static bool IsShotAwaited =>
+        Game.Cycle is { CycleState: CYCLE_STATE.IN_CYCLE, CurrentCycleName: nameof(MainGameManager.WaitForFire) }
+        && !Game.Cycle.IsWaiting() && !Game.Shooter.SelectedCell.Exists();
+
+    /// <summary>Plays to the end, or to the first fault: one that is broken costs one game, not the run.</summary>
     public PlayedGame Play()
     {
-        while (!IsOver && _fault is null)
+        try
         {
-            _host.Step();
-            _longestCombo = Math.Max(_longestCombo, Game.Pops.ComboCount);
-            if (IsShotAwaited && !Game.Shooter.SelectedCell.Exists()) Shoot();
-            if (_turns > MostTurns || _host.Clock.GameTime > MostSeconds)
-                _fault ??= $"It doesn't end: {_turns} turns, {_host.Clock.GameTime:0} s, {Game.Cycle.CurrentCycleName}.";
+            Enter();
+            while (!IsOver && _fault is null) GoOn();
         }
-        var ending = !IsOver ? GameEnding.None : Game.StageClear.IsClear() ? GameEnding.Won : GameEnding.Lost;
-        return new PlayedGame(_seed, ending, Game.Shooter.GetRemainTurn(), _turns, _longestCombo, _longestWave, _fault);
+        catch (Exception error)
+        {
+            _fault ??= error is InvalidDataException or IOException ? error.Message : error.ToString();
+        }
+        return _fault is not null
+            ? new PlayedGame(_host.Settings.Seed, IsWon: false, 0, _turns, _longestCombo, _longestWave, _fault)
+            : new PlayedGame(_host.Settings.Seed, Game.StageClear.IsClear(), Game.Shooter.GetRemainTurn(), _turns, _longestCombo, _longestWave);
     }
 
     public void Dispose()
     {
         _host.Dispose();
         if (Directory.Exists(_host.Storage.Location)) Directory.Delete(_host.Storage.Location, recursive: true);
+    }
+
+    private void Enter()
+    {
+        AppDirector.Player = new Player { InGameCharacterId = "wenri_basic" };
+        DrawnStage.Choose(_stage);
+        var scene = _host.Scenes.Load(Scene.GAME_SCENE);
+        _host.StepUntil(() => scene.IsDone);
+    }
+
+    private void GoOn()
+    {
+        _host.Step();
+        _longestCombo = Math.Max(_longestCombo, Game.Pops.ComboCount);
+        if (IsShotAwaited) Shoot();
+        if (_turns > MostTurns || _host.Clock.GameTime > MostSeconds)
+            _fault ??= $"The game doesn't end. After {_turns} turns and {_host.Clock.GameTime:0} seconds it is in {Game.Cycle.CurrentCycleName}.";
     }
 
     private void Shoot()
@@ -64,19 +86,11 @@ public sealed class StageTrial : IDisposable
         if (shot.BubbleID != Game.Shooter.ShootBubbleId)
         {
             Game.Shooter.ExchangeBubble();
-            if (!_host.StepUntil(() => !Game.Shooter.IsChanging)) return;
+            _host.StepUntil(() => !Game.Shooter.IsChanging);
         }
         Shooting?.Invoke(shot);
         Game.Shooter.SelectCellByOthers(cell.Pos3);
         _turns++;
         _shotAt = _host.Clock.GameTime;
-    }
-
-    private void Enter(string stage)
-    {
-        AppDirector.Player = new Player { InGameCharacterId = "wenri_basic" };
-        DrawnStage.Choose(stage);
-        var scene = _host.Scenes.Load(Scene.GAME_SCENE);
-        _host.StepUntil(() => scene.IsDone);
     }
 }

@@ -29,6 +29,7 @@ public class InGameMissionUI : BaseUI
 
     private SceneObject? _coinGoalObj;
     private SceneObject? _modeIcon;
+    private Routine? _closing;
 
     public override void OnClickClose() => UIManager.Close(this);
 
@@ -83,7 +84,13 @@ public class InGameMissionUI : BaseUI
         (_collectionRoot.IsActive, _hpRoot.IsActive) = (false, false);
         SetActive(_coinMissionTextHolder, false);
         Fill();
-        Run(CloseLater());
+        _closing = Run(CloseLater());
+    }
+
+    /// <summary>A pause interrupts it, but doesn't begin it anew.</summary>
+    protected override void OnPopUI()
+    {
+        if (_closing is not { IsRunning: true }) OnShow();
     }
 
     private static void SetActive(SceneObject? thing, bool isActive)

@@ -31,6 +31,8 @@ public partial class InGamePause
         SoundManager.PlayButtonGlobalDefault();
         Host.Clock.Scale = 1;
         UIManager.PushState();
+        // Time runs for the next popup, and the announcement of the stage would play on above it.
+        UIManager.CloseUI<InGameMissionUI>();
         Object.IsActive = false;
         if (!StageManager.IsChallengeMode && EventManager.IsOnGavriOvenStageActive) EventManager.UpdateGavriOvenEventUserWinCount(0);
         HomeBaseEntryPopup.UpdateOutGameProductDataInfo(StageManager.IsChallengeMode ? OpenChallengeEntry : OpenEntry);
@@ -61,6 +63,8 @@ public partial class InGamePause
             return;
         }
         UIManager.Close(this);
+        // Whatever was under way in the stage decides nothing any more.
+        Game.Cycle.RegistWaitingObject(this);
         GoStopInformation.FailCurrent();
         UserAchievement.ClearAllGoStopUserContent();
         StageManager.Giveup(() => SceneManager.LoadHomeScene(LoadingFlag.DEFAULT));

@@ -1,0 +1,40 @@
+namespace Zorpa;
+
+/// <summary>What many games tell of a stage.</summary>
+public sealed class StageReport(string stage, IEnumerable<PlayedGame> games)
+{
+    private readonly List<PlayedGame> _sound = [.. games.Where(game => game.Fault is null)];
+    private readonly List<PlayedGame> _faulty = [.. games.Where(game => game.Fault is not null).OrderBy(game => game.Seed)];
+
+    /// <summary>Every game came to an end, and the stage can be won.</summary>
+    public bool IsSound => _faulty.Count == 0 && _sound.Exists(game => game.IsWon);
+
+    /// <summary>Plays on all cores, each game with a host of its own.</summary>
+    public static StageReport Make(HostSettings settings, string stage, int runs)
+    {
+        var games = new PlayedGame[runs];
+        Parallel.For(0, runs, i =>
+        {
+            // Hosts don't share a folder, not even when their settings were made once for all.
+            using var trial = new StageTrial(settings with { StorageFolder = new HostSettings().StorageFolder }, stage, seed: i + 1);
+            games[i] = trial.Play();
+        });
+        return new StageReport(stage, games);
+    }
+
+    /// <summary>A line with all numbers, and one for each kind of fault with the seed that repeats it.</summary>
+    public override string ToString() => string.Join('\n', [.. Numbers(), .. Faults()]);
+
+    private IEnumerable<string> Numbers()
+    {
+        if (_sound.Count == 0) yield break;
+        var won = _sound.FindAll(game => game.IsWon);
+        var ballsLeft = won.Count == 0 ? "   –" : $"{won.Average(game => game.BallsLeft),4:0.0}";
+        yield return $"{stage,-8} won {100f * won.Count / _sound.Count,3:0} %   balls left {ballsLeft}   turns {_sound.Average(game => game.Turns),4:0.0}"
+            + $"   longest combo {_sound.Max(game => game.LongestCombo),2}   longest wave {_sound.Max(game => game.LongestWave),4:0.0} s";
+    }
+
+    private IEnumerable<string> Faults() => _faulty
+        .GroupBy(game => game.Fault)
+        .Select(games => $"{stage,-8} went wrong {games.Count()} times, first with --seed {games.First().Seed}: {games.Key}");
+}

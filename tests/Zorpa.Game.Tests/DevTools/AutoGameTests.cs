@@ -1,0 +1,56 @@
+namespace Zorpa.Tests;
+
+public sealed class AutoGameTests : GameTest
+{
+    private static AutoGame Root => (AutoGame)Game.Instance;
+
+    [Fact]
+    public void The_scene_plays_by_itself_and_leaves_the_players_settings_alone()
+    {
+        AutoGame.CurrentStudyStageIndex = 3;
+        Open();
+        Assert.Equal((0, "Assets/Test/ClearFactors/main/3"), (AutoGame.CurrentStudyStageIndex, AutoGame.GetFilePath()));
+        Assert.True(Host.StepUntil(() => ((AutoShooter)Game.Shooter).GetUseBallCount() == 3), Game.Cycle.CurrentCycleName);
+        Assert.True(Game.StageClear.GetMissionProgress() < 1);
+        Assert.True(Setting.IsSoundEnable);
+        Host.Scenes.Enter("Elsewhere", []);
+        Assert.Equal(1, Host.Clock.Scale);
+        Assert.DoesNotContain(Logged, text => !text.StartsWith("UI Not Exist"));
+    }
+
+    [Fact]
+    public void Every_run_brings_the_same_balls()
+    {
+        List<string> first = Balls(), second = Balls();
+        Assert.Equal(first, second);
+        Assert.True(first.Distinct().Count() > 3);
+
+        List<string> Balls()
+        {
+            Open();
+            Host.StepUntil(() => Game.Cycle.CurrentCycleName == nameof(MainGameManager.GameStart));
+            return [.. Enumerable.Range(0, 12).Select(_ => Game.BubbleFactory.BuildReservedBubble().ID!.BubbleIdStr)];
+        }
+    }
+
+    [Fact]
+    public void Statistics_tell_the_balls_of_won_games()
+    {
+        AutoStatistic.AddResult(0);
+        foreach (var balls in new[] { 5, 7, 9 }) AutoStatistic.AddResult(balls);
+        Assert.Equal((5, 9), (AutoStatistic.MinBallUse, AutoStatistic.MaxBallUse));
+        AutoStatistic.EndTestSession();
+        Assert.Equal("Win:0 Lose:0\nClear Rate: 0%\nAverage UseBallCount: 0", AutoStatistic.ToClearResult());
+
+        foreach (var balls in new[] { 5, 7, 9, 7 }) AutoStatistic.AddResult(balls);
+        (AutoStatistic.WinCount, AutoStatistic.LoseCount, AutoStatistic.RepeatCount) = (4, 2, 6);
+        Assert.Equal("Win:4 Lose:2\nClear Rate: 66%\nAverage UseBallCount: 7", AutoStatistic.ToClearResult());
+        Assert.Equal("Test Count:6\n\nAve Ball Usages:7\nDeviation: 1.4142135\nMin: 5 Max:9\n", AutoStatistic.ToStatisticResult());
+    }
+
+    private void Open()
+    {
+        var scene = Host.Scenes.Load(Scene.INGAME_AUTO_SCENE);
+        Assert.True(Host.StepUntil(() => scene.IsDone));
+    }
+}

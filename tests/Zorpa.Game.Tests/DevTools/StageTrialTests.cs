@@ -1,0 +1,39 @@
+namespace Zorpa.Tests;
+
+public sealed class StageTrialTests
+{
+    private static HostSettings Settings => new() { Assemblies = [typeof(Game).Assembly] };
+
+    [Fact]
+    public void A_stage_is_won_by_itself_and_a_seed_repeats_the_game()
+    {
+        var won = Enumerable.Range(1, 20).Select(seed => Play("main/3", seed)).First(game => game.IsWon);
+        Assert.Equal(won, Play("main/3", won.Seed));
+        Assert.True(won is { Turns: > 1, LongestCombo: > 0, LongestWave: > 0.5, Fault: null }, won.ToString());
+    }
+
+    [Fact]
+    public void What_goes_wrong_is_told_once_with_the_seed_that_repeats_it()
+    {
+        var report = StageReport.Make(Settings, "main/none", runs: 3);
+        Assert.False(report.IsSound);
+        Assert.Equal("main/none went wrong 3 times, first with --seed 1: There is no stage \"main/none\" in content/stages.", report.ToString());
+    }
+
+    [Fact]
+    public void A_stage_that_nobody_wins_is_not_sound()
+    {
+        PlayedGame lost = new(1, IsWon: false, BallsLeft: 0, Turns: 20, LongestCombo: 4, LongestWave: 3), won = lost with { IsWon = true, BallsLeft = 3 };
+        Assert.False(new StageReport("main/3", [lost, lost]).IsSound);
+        Assert.False(new StageReport("main/3", [won, lost with { Fault = "The game doesn't end." }]).IsSound);
+        var report = new StageReport("main/3", [won, lost, won with { BallsLeft = 6 }, lost]);
+        Assert.True(report.IsSound);
+        Assert.StartsWith("main/3   won  50 %   balls left  4.5   turns 20.0", report.ToString());
+    }
+
+    private static PlayedGame Play(string stage, int seed)
+    {
+        using var trial = new StageTrial(Settings, stage, seed);
+        return trial.Play();
+    }
+}
