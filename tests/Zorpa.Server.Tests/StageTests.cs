@@ -9,6 +9,20 @@ public sealed class StageTests
 {
     private static readonly string[] Friends = ["Wenri", "Pesko", "Durva", "Fenlo", "Brumi", "Istel", "Ozzi", "Gavri"];
 
+    /// <summary>Goals that lie on the board, by what a map calls them.</summary>
+    private static readonly Dictionary<string, string> Things = new()
+    {
+        ["Box"] = "Box",
+        ["Chain"] = "Chain",
+        ["Ice"] = "Ice",
+        ["Milk"] = "Milk",
+        ["Flower"] = "Reserved_1",
+        ["Dust"] = "Reserved_2",
+    };
+
+    /// <summary>Where a cell takes its bubbles from unless its map tells.</summary>
+    private static readonly (int X, int Y, int Z)[] Above = [(0, -1, 1), (-1, 0, 1), (1, -1, 0)];
+
     private static readonly Stages Stages = new(new ServerSettings().Content);
 
     public static IEnumerable<TheoryDataRow<int>> Numbers =>
@@ -33,12 +47,20 @@ public sealed class StageTests
         Assert.All(places.Keys, place => Assert.All([place.X, place.Y, place.Z], number => Assert.InRange(number, -9, 9)));
         Assert.All(places.Keys, place => Assert.Equal(0, place.X + place.Y + place.Z));
         Assert.InRange(places.Keys.Max(place => place.X) - places.Keys.Min(place => place.X), 0, 8);
-        // New bubbles come down each column.
-        Assert.All(places.Keys.GroupBy(place => place.X), column => Assert.Contains(column.MaxBy(place => place.Z), builders));
-        var leaves = units.SelectMany(unit => unit.TryGetProperty("OnCellObjects", out var things) ? things.EnumerateArray() : [])
-            .Count(thing => Number(thing, "OnCellObjectType") == 1);
-        Assert.All(stage.Goals, goal =>
-            Assert.True(goal.Key == "Leaf" ? goal.Value == leaves : Friends.Contains(goal.Key) && goal.Value > 0));
+        Assert.Equal(places.Keys.Order(), Fed(places, builders).Order());
+        Assert.All(stage.Goals, goal => Assert.True(goal.Value > 0 && goal.Value <= Supply(goal.Key), $"{goal.Value} × {goal.Key}"));
+
+        int Supply(string goal)
+        {
+            if (Friends.Contains(goal)) return int.MaxValue;
+            if (goal == "Leaf") return units.SelectMany(unit => List(unit, "OnCellObjects")).Count(thing => Number(thing, "OnCellObjectType") == 1);
+            bool IsIt(JsonElement bubble) => bubble.TryGetProperty("BubbleType", out var type) && type.GetString() == Things[goal];
+            // What builders make never ends, except for the script of an ordinary one.
+            return units.Exists(unit => Number(unit, "CellType") == 8 && List(unit, "Bubbles").Any(IsIt)
+                || List(unit, "BuildInfos").Any(info => Number(info, "Weight") > 0 && List(info, "Bubbles").Any(IsIt)))
+                ? int.MaxValue
+                : units.SelectMany(unit => List(unit, "Bubbles")).Count(IsIt);
+        }
     }
 
     [Fact]
@@ -73,8 +95,26 @@ public sealed class StageTests
         Assert.Contains(expected, Assert.Throws<InvalidDataException>(() => StageMap.Write(stage)).Message, StringComparison.Ordinal);
     }
 
-    private static (int X, int Y, int Z) Place(JsonElement unit) =>
-        unit.GetProperty("Pos") is var place ? (Number(place, "x"), Number(place, "y"), Number(place, "z")) : default;
+    /// <summary>The cells to which new bubbles find a way.</summary>
+    private static HashSet<(int X, int Y, int Z)> Fed(Dictionary<(int X, int Y, int Z), JsonElement> units, HashSet<(int X, int Y, int Z)> builders)
+    {
+        HashSet<(int X, int Y, int Z)> fed = [.. builders];
+        while (units.Keys.Where(place => !fed.Contains(place) && Sources(place).Any(fed.Contains)).ToList() is { Count: > 0 } next) fed.UnionWith(next);
+        return fed;
+
+        IEnumerable<(int X, int Y, int Z)> Sources((int X, int Y, int Z) place)
+        {
+            var steps = List(units[place], "TheCellToBring").Select(Point).ToArray();
+            return (steps.Length > 0 ? steps : Above).Select(step => (place.X + step.X, place.Y + step.Y, place.Z + step.Z));
+        }
+    }
+
+    private static IEnumerable<JsonElement> List(JsonElement value, string name) =>
+        value.TryGetProperty(name, out var list) ? list.EnumerateArray() : [];
+
+    private static (int X, int Y, int Z) Point(JsonElement place) => (Number(place, "x"), Number(place, "y"), Number(place, "z"));
+
+    private static (int X, int Y, int Z) Place(JsonElement unit) => Point(unit.GetProperty("Pos"));
 
     private static int Number(JsonElement value, string name) => value.TryGetProperty(name, out var number) ? number.GetInt32() : 0;
 }

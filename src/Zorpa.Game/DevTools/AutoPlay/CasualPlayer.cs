@@ -7,8 +7,13 @@ namespace Zorpa;
 /// </summary>
 public sealed class CasualPlayer
 {
+    /// <summary>What a bubble adds that the stage asks for; any other counts 1.</summary>
     private const float GoalWorth = 3;
+
+    /// <summary>For each bubble that makes a larger bomb.</summary>
     private const float BombWorth = 2;
+
+    private const int LargestBomb = 7;
 
     /// <summary>Swapping the balls takes a thought and a tap, so it must be worth it.</summary>
     private const float SwapCost = 1;
@@ -32,8 +37,9 @@ public sealed class CasualPlayer
         if (_shots.Count == 0) Prepare();
         if (_shots.Count == 0) return Cell.PopInfo.Default;
         var best = _shots.MaxBy(shot => shot.Worth);
-        if (RandomHelper.Random(0, 100) >= Carelessness) return best.Shot;
-        return _shots.FindAll(shot => shot.Worth >= best.Worth * GoodEnough).GetRandomItem().Shot;
+        return RandomHelper.Probability(Carelessness)
+            ? _shots.FindAll(shot => shot.Worth >= best.Worth * GoodEnough).GetRandomItem().Shot
+            : best.Shot;
     }
 
     /// <summary>Nothing pops, so the ball goes where it has company for the next one.</summary>
@@ -50,24 +56,19 @@ public sealed class CasualPlayer
 
     private static float WorthOf(Cell.PopInfo shot)
     {
-        var seen = shot.Cell!.Bubble!.IsSpecialBomb() ? shot.Count : shot.PopCountByMatching3;
-        var worth = 0f;
-        for (var i = 0; i < shot.Count; i++) worth += WorthOf(shot.PopBubbleList![i]) * (i < seen ? 1 : Foresight);
-        foreach (var cell in shot.AroundPopList ?? [])
-        {
-            if (cell.HasMission()) worth += GoalWorth;
-        }
-        worth += BombWorth * Math.Clamp(shot.PopCountByMatching3 - Cell.CellGrid.MIN_POP_NUM, 0, 4);
+        var bubbles = shot.PopBubbleList!;
+        var seen = shot.Cell!.Bubble!.IsSpecialBomb() ? bubbles.Count : shot.PopCountByMatching3;
+        var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
+        for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
+        worth += GoalWorth * shot.AroundPopList!.Count(cell => cell.HasMission());
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
 
     private static float WorthOf(Bubble bubble)
     {
         var worth = 1f;
-        if (IsWanted(bubble.ID?.BubbleIdStr)) worth += GoalWorth;
+        if (bubble.ID is { } id && Game.StageClear.GetChecker(id.BubbleIdStr) is { } goal && !goal.IsCleared()) worth += GoalWorth;
         if (bubble.ParentCell is { } cell && cell.HasMissionOnCellObject()) worth += GoalWorth;
         return worth;
     }
-
-    private static bool IsWanted(string? name) => name is not null && Game.StageClear.GetChecker(name) is { } goal && !goal.IsCleared();
 }
