@@ -67,6 +67,7 @@ public sealed class Player : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         Host.Dispose();
+        Directory.Delete(Host.Storage.Location, recursive: true);
         await _server.DisposeAsync();
     }
 
