@@ -25,6 +25,9 @@ public sealed class Display(Vector2 size, Log log)
     /// <summary>While false the device may dim its screen.</summary>
     public bool StaysAwake { get; set; }
 
+    /// <summary>So many pictures a second are enough. The game's steps don't change.</summary>
+    public int FrameRate { get; set; } = Clock.StepsPerSecond;
+
     public void Resize(Vector2 size)
     {
         if (size == Size) return;

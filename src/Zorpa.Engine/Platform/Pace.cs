@@ -11,6 +11,9 @@ public sealed class Pace(TimeProvider time, double framesPerSecond, bool isHeldB
     /// <summary>After more seconds than this the game was stopped, not slow, and goes on where it was.</summary>
     private const double Stall = 0.25;
 
+    /// <summary>Who sleeps through frames sleeps so much of one longer, or is shown a frame early.</summary>
+    private const double Oversleep = 0.1;
+
     /// <summary>Frames in a row that came too early before the display counts as one that holds nothing back.</summary>
     private const int Proof = 6;
 
@@ -54,12 +57,16 @@ public sealed class Pace(TimeProvider time, double framesPerSecond, bool isHeldB
         return steps;
     }
 
-    /// <summary>Call it when the frame is shown: how long to sleep before the next one, where the display holds nothing back.</summary>
-    public TimeSpan Rest()
+    /// <summary>
+    /// Call it when the frame is shown: how long to sleep before the next one, where the display holds nothing back or
+    /// fewer pictures are wanted than it shows.
+    /// </summary>
+    public TimeSpan Rest(int mostPictures = Clock.StepsPerSecond)
     {
-        if (_isHeldBack) return TimeSpan.Zero;
+        var frames = mostPictures < Clock.StepsPerSecond ? Math.Min(mostPictures, _framesPerSecond) : _framesPerSecond;
+        if (_isHeldBack) return TimeSpan.FromSeconds(frames < _framesPerSecond ? 1 / frames - (1 - Oversleep) / _framesPerSecond : 0);
         var now = time.GetTimestamp();
-        _due = Math.Max(now, _due + (long)(time.TimestampFrequency / _framesPerSecond));
+        _due = Math.Max(now, _due + (long)(time.TimestampFrequency / frames));
         return time.GetElapsedTime(now, _due);
     }
 

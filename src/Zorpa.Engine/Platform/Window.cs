@@ -57,7 +57,7 @@ public sealed unsafe class Window : IDisposable
         host.Step(_pace.BeginFrame());
         _pane.Show(host);
         if (SDL_ScreenSaverEnabled() == host.Display.StaysAwake) LetSleep(!host.Display.StaysAwake);
-        SDL_DelayNS((ulong)_pace.Rest().TotalNanoseconds);
+        SDL_DelayNS((ulong)_pace.Rest(host.Display.FrameRate).TotalNanoseconds);
     }
 
     private static void LetSleep(bool may) => _ = may ? SDL_EnableScreenSaver() : SDL_DisableScreenSaver();

@@ -51,6 +51,7 @@ public partial class Game : SingletonSceneObject<Game>
     protected override void OnCreated()
     {
         IngameCamera.IsSkillPreview = false;
+        Host.Display.FrameRate = Setting.FrameRate;
         Host.Display.StaysAwake = false;
         // Not through the static members: the screens that close now must not take this for a game already.
         _balanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();

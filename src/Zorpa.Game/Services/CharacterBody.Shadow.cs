@@ -10,8 +10,8 @@ public sealed partial class CharacterBody
     private const float DragMaxSize = 2;
 
     // A round shadow that lies on the ground: its turn tells how much from above it is seen.
-    private static readonly Quaternion _frontShadowRot = LeanBack(100);
-    private static readonly Quaternion _quarterShadowRot = LeanBack(108);
+    private static readonly Quaternion FrontShadowRot = LeanBack(100);
+    private static readonly Quaternion QuarterShadowRot = LeanBack(108);
 
     private Drawable? _shadow;
     private Vector3 _shadowSize = Vector3.One;
@@ -35,8 +35,8 @@ public sealed partial class CharacterBody
     {
         switch (type)
         {
-            case ShadowRotateType.FrontView: _shadow?.Transform.LocalRotation = _frontShadowRot; break;
-            case ShadowRotateType.QuarterView: _shadow?.Transform.LocalRotation = _quarterShadowRot; break;
+            case ShadowRotateType.FrontView: _shadow?.Transform.LocalRotation = FrontShadowRot; break;
+            case ShadowRotateType.QuarterView: _shadow?.Transform.LocalRotation = QuarterShadowRot; break;
         }
     }
 

@@ -62,6 +62,29 @@ public sealed class PaceTests
         Assert.Equal([1, 1, 2, 1, 1, 1], new[] { 0, 1, 2, 1, 400, 1 }.Select(frames => After(pace, frames / 60.0)));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Fewer_pictures_leave_the_game_as_fast_as_it_was(bool isHeldBack)
+    {
+        var pace = new Pace(_time, 60, isHeldBack);
+        pace.BeginFrame();
+        for (var picture = 0; picture < 300; picture++)
+        {
+            _time.Pass(TimeSpan.FromMilliseconds(2));
+            if (isHeldBack) _time.Pass(UntilNextFrame());
+            _time.Pass(pace.Rest(mostPictures: 30));
+            var steps = pace.BeginFrame();
+            if (picture > 0) Assert.Equal(2, steps);
+        }
+
+        TimeSpan UntilNextFrame()
+        {
+            var frames = _time.GetElapsedTime(0).TotalSeconds * 60;
+            return TimeSpan.FromSeconds((Math.Ceiling(frames) - frames) / 60);
+        }
+    }
+
     private int After(Pace pace, double seconds)
     {
         _time.Pass(TimeSpan.FromSeconds(seconds));
