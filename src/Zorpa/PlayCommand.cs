@@ -38,11 +38,13 @@ internal sealed class PlayCommand : ICommand
         Showcase.Open(host, settings.Look ?? Beginning.Scene);
         // Whatever the first picture doesn't need waits for it.
         Speaker? speaker = null;
+        Rehearsal? rehearsal = null;
         window.Appeared += () =>
         {
             speaker = new Speaker(host);
             host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
             if (settings.Server is null) server.Start();
+            if (settings.Look is null) rehearsal = new Rehearsal(host);
             if (settings.Timing) Console.WriteLine($"First picture after {SinceStart.TotalMilliseconds:0} ms");
         };
         // Ctrl+C in the terminal ends the game like its window's close button, so that everything is saved.
@@ -50,6 +52,7 @@ internal sealed class PlayCommand : ICommand
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         window.Run(host);
         speaker?.Dispose();
+        rehearsal?.Dispose();
         return 0;
 
         void Close(PosixSignalContext signal)

@@ -28,6 +28,22 @@ public sealed class StorageTests : TestHost
         Assert.False(last.Preferences.Has("name"));
     }
 
+    /// <summary>People edit the file with whatever they have, and disks damage it.</summary>
+    [Theory]
+    [InlineData("""{ "name": "Wenri", "stage": 17, "more": { "stage": ["?"] }, "volume": null, "last": "" }""", "utf-8", "Wenri", 17)]
+    [InlineData("""{ "name": "Wenri", "stage": "17", "last": "\ud83d" }""", "utf-16", "Wenri", 17)]
+    [InlineData("""{ "name": "Wenri", "stage": 99999999999, "la""", "utf-8", "Wenri", 0)]
+    [InlineData("""[{ "name": "Wenri" }]""", "utf-8", "", 0)]
+    [InlineData("null", "utf-8", "", 0)]
+    [InlineData("", "utf-8", "", 0)]
+    public void Whatever_can_be_read_of_preferences_counts(string text, string encoding, string name, int stage)
+    {
+        var letters = Encoding.GetEncoding(encoding);
+        Host.Storage.Write("preferences.json", [.. letters.GetPreamble(), .. letters.GetBytes(text)]);
+        using var next = new Host(Host.Settings);
+        Assert.Equal((name, stage, ""), (next.Preferences.Text("name"), next.Preferences.Number("stage"), next.Preferences.Text("volume")));
+    }
+
     [Theory]
     [InlineData("../outside")]
     [InlineData("/etc/outside")]

@@ -1,26 +1,8 @@
-using Zorpa.Backend;
-
 namespace Zorpa.Tests;
 
 /// <summary>The whole program as a player meets it: only taps, and the real server.</summary>
-public sealed class JourneyTests : GameTest, IAsyncDisposable
+public sealed class JourneyTests : LocalServerTest
 {
-    private readonly LocalServer _server;
-
-    public JourneyTests() : this(new LocalServer(new ServerSettings())) { }
-
-    private JourneyTests(LocalServer server) : base(new HostSettings { Assemblies = [typeof(Game).Assembly], Server = server.Address })
-    {
-        _server = server;
-        _server.Start();
-    }
-
-    public async ValueTask DisposeAsync()
-    {
-        Dispose();
-        await _server.DisposeAsync();
-    }
-
     [Fact]
     public void A_player_wins_a_stage_and_begins_the_next()
     {

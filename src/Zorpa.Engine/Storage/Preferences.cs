@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using System.Text.Json;
 
 namespace Zorpa.Engine;
@@ -64,17 +65,33 @@ public sealed class Preferences
         }
     }
 
+    /// <summary>People may have edited the file, or a disk damaged it: whatever can still be read counts.</summary>
     private Dictionary<string, string> Load()
     {
+        var values = new Dictionary<string, string>();
         try
         {
-            if (_host.Storage.Read(FileName) is { } file)
-                return JsonSerializer.Deserialize<Dictionary<string, string>>(file) ?? [];
+            if (_host.Storage.Read(FileName) is { } file) Read(file, values);
         }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
-            _host.Log.Error(null, $"{_host.Storage.Find(FileName)} can't be read, so all settings start anew: {error.Message}");
+            _host.Log.Error(null, $"{_host.Storage.Find(FileName)} is damaged, so some settings start anew: {error.Message}");
         }
-        return [];
+        return values;
+    }
+
+    private static void Read(byte[] file, Dictionary<string, string> values)
+    {
+        // Some editors write a mark at the beginning, or two bytes for each letter.
+        using var text = new StreamReader(new MemoryStream(file));
+        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text.ReadToEnd()));
+        var key = "";
+        while (reader.Read())
+        {
+            if (reader.CurrentDepth != 1) continue;
+            if (reader.TokenType == JsonTokenType.PropertyName) key = reader.GetString()!;
+            else if (reader.TokenType == JsonTokenType.String) values[key] = reader.GetString()!;
+            else if (reader.TokenType == JsonTokenType.Number) values[key] = Encoding.UTF8.GetString(reader.ValueSpan);
+        }
     }
 }

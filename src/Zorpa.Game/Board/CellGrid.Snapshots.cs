@@ -33,17 +33,29 @@ public partial class Cell
             {
                 var info = snapshot.BubbleRestoreInfos[i];
                 if (left.Find(info.Equals) is { } same) left.Remove(same);
-                else
-                {
-                    same = Game.BubbleFactory.BuildBubble(info.BubbleId, info.BubbleType, null);
-                    same.Life = info.Life;
-                }
-                restored.Add(same);
+                else same = Rebuild(info);
+                if (same.Exists()) restored.Add(same);
             }
             foreach (var bubble in left) bubble.RemoveSelf(0);
             foreach (var bubble in restored) target.PushBubble(bubble);
             if (!asVomit) return;
             foreach (var bubble in restored) bubble.Appear();
+        }
+
+        /// <summary>Null, which the log tells, for a bubble that this stage can't make. The others of its cell come back.</summary>
+        private static Bubble? Rebuild(RestoreBubbleInfo info)
+        {
+            try
+            {
+                var bubble = Game.BubbleFactory.BuildBubble(info.BubbleId, info.BubbleType, null);
+                bubble.Life = info.Life;
+                return bubble;
+            }
+            catch (Exception error) when (error is InvalidOperationException or ArgumentException)
+            {
+                Debug.LogError(error.Message);
+                return null;
+            }
         }
 
         /// <summary>Objects that were removed still lie hidden in their cell; they come back with the life they had.</summary>

@@ -52,7 +52,7 @@ public static class Config
 
     /// <summary>"04:00:00"</summary>
     private static TimeSpan TimeOfDay(string text) =>
-        text.Split(':').Select(ToNumber).ToArray() is [{ } hours, { } minutes, { } seconds, ..]
+        text.Split(':').Select(ToNumber).ToArray() is [int hours and >= 0 and <= 24, int minutes and >= 0 and < 60, int seconds and >= 0 and < 60, ..]
             ? new TimeSpan(hours, minutes, seconds)
             : UsualResetTime;
 }

@@ -47,7 +47,8 @@ public static class Setting
     {
         foreach (var name in Current.Stored)
             if (Preferences.Number(name, UndefinedValue) is var value and not UndefinedValue) Current.Set(value != FalseValue, name);
-        if (Preferences.Text(nameof(Language)) is var language and not "") Language = language;
+        if (Preferences.Text(nameof(Language)) is (Languages.KOREA or Languages.JAPAN or Languages.TAIWAN or Languages.THAILAND or Languages.ENGLISH) and var language)
+            Language = language;
         if (Preferences.Text(nameof(ServerCountryCode)) is var country and not "") ServerCountryCode = country;
     }
 

@@ -1,7 +1,3 @@
-using System.Collections;
-using PB.Enum;
-using PB.Stage;
-
 namespace Zorpa;
 
 /// <summary>
@@ -10,24 +6,12 @@ namespace Zorpa;
 /// </summary>
 public sealed class StageShow : Game
 {
-    /// <summary>After the tutorials, which have rules of their own.</summary>
-    private const int AnyStage = 2;
-
     /// <summary>A drawing in content/stages.</summary>
     [Authored] private string _drawing = "";
 
-    private QuentaStage _map = null!;
-
     protected override void OnCreated()
     {
-        var drawing = Stages.Stage.Read(PBStageType.Main, AnyStage, Host.Assets.Load<string>($"stages/{_drawing}"));
-        _map = PBParser.ToQuentaStage(Stages.StageMap.Write(drawing));
-        Localizator.PreInit();
-        MasterData.Initialize();
-        StageManager.SetStageInfo(AnyStage);
-        StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = drawing.Balance };
-        StageManager.BalanceInfo.StageGoalList.AddRange(
-            drawing.Goals.Select(goal => new PBStageGoal { GoalType = goal.Key, GoalCount = goal.Value }));
+        DrawnStage.Choose(_drawing);
         UIManager.GenerateManager();
         base.OnCreated();
     }
@@ -35,8 +19,7 @@ public sealed class StageShow : Game
     protected override void buildManager()
     {
         Cycle = Util.GetSingletoneComponent<ShowCycle>();
-        Stage = Util.GetSingletoneComponent<DrawnBoard>();
-        Stage.Stage = _map;
+        Stage = Util.GetSingletoneComponent<MainGameStageManager>();
         Grid = Util.GetSingletoneComponent<Cell.CellGrid>();
         Pops = Util.GetSingletoneComponent<PopManager>();
         StageClear = Util.GetSingletoneComponent<StageClearManager>();
@@ -58,14 +41,6 @@ public sealed class StageShow : Game
             AddActor(Game.Pops);
             AddActor(Game.Shooter);
             AddActor(Game.Character);
-        }
-    }
-
-    private sealed class DrawnBoard : MainGameStageManager
-    {
-        public override IEnumerator GetMapData()
-        {
-            yield return null;
         }
     }
 }

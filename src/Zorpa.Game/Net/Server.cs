@@ -100,14 +100,18 @@ public static partial class Server
         Http.Post(BuildAPI(path, queries), request, Keeping(path, successCallback), failCallback);
 
     /// <summary>What the device kept of the last reply; null without a readable one.</summary>
-    public static T? GetLocalRequest<T>(CipherString path) where T : Message, new()
+    public static T? GetLocalRequest<T>(CipherString path) where T : Message, new() => ReadKept<T>(LocalName(path));
+
+    /// <summary>A message from a file on the device; null when there is none, or when it is damaged, which is told.</summary>
+    internal static T? ReadKept<T>(string filePath) where T : Message, new()
     {
         try
         {
-            return Message.Create<T>(QuentaResources.GetNonAssetFile(LocalName(path)));
+            return Message.Create<T>(QuentaResources.GetNonAssetFile(filePath));
         }
-        catch (JsonException)
+        catch (JsonException error)
         {
+            Debug.LogError($"{filePath} can't be read and counts as missing", error.Message);
             return null;
         }
     }

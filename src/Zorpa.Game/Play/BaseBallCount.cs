@@ -34,9 +34,10 @@ public class BaseBallCount : Component
         UpdateCount();
     }
 
+    /// <summary>The count stays at the largest number there is: it never wraps around.</summary>
     public BaseBallCount Add(int number)
     {
-        Set(_ballCount + number);
+        Set((int)Math.Clamp((long)_ballCount + number, int.MinValue, int.MaxValue));
         return this;
     }
 

@@ -32,7 +32,7 @@ public partial class BaseGameManager : Component
 
     public Func<IEnumerator> FindCycle(string name) => _cycleDictionary[name];
 
-    public void StartCycle() => Util.Run(DoGameCycle());
+    public Routine? StartCycle() => Util.Run(DoGameCycle());
 
     public virtual void ResumeCycle() => Util.Run(DoResumeCycle());
 

@@ -16,18 +16,26 @@ internal sealed class ContinueOffer(Action<int> goOn, Action lose)
     /// <summary>Seconds of silence before the player is asked. An answer that comes later still counts.</summary>
     private const float Patience = 20;
 
+    private readonly Game _stage = Game.Instance;
     private Routine? _silence;
     private ImagePopup? _question;
     private bool _isSettled;
 
+    /// <summary>The stage has its answer, or the player has left it before the server said anything.</summary>
+    private bool IsOver => _isSettled || !_stage.Exists();
+
     public void Ask()
     {
+        if (IsOver) return;
         _silence = Util.Run(ListenToSilence());
         // When news can't be had, the price can't either, and that is told below.
         EventManager.Check(AskForPrice, AskForPrice);
     }
 
-    private void AskForPrice() => InGameItemChecker.CheckContinueItem(Show, Refuse);
+    private void AskForPrice()
+    {
+        if (!IsOver) InGameItemChecker.CheckContinueItem(Show, Refuse);
+    }
 
     private IEnumerator ListenToSilence()
     {
@@ -69,7 +77,7 @@ internal sealed class ContinueOffer(Action<int> goOn, Action lose)
 
     private void AskWhetherToTryAgain()
     {
-        if (_isSettled) return;
+        if (IsOver) return;
         _silence?.Stop();
         _question = Dialogue.Show<ImagePopup>(
             Dialogue.Table(
@@ -85,10 +93,10 @@ internal sealed class ContinueOffer(Action<int> goOn, Action lose)
         if (Settle()) lose();
     }
 
-    /// <summary>False when the stage has its answer already.</summary>
+    /// <summary>False when nobody waits for an answer any more.</summary>
     private bool Settle()
     {
-        if (_isSettled) return false;
+        if (IsOver) return false;
         _silence?.Stop();
         if (_question.Exists() && _question.IsAsking(Ask)) Dialogue.Close(_question);
         return _isSettled = true;

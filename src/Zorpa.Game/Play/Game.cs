@@ -52,8 +52,9 @@ public partial class Game : SingletonSceneObject<Game>
     {
         IngameCamera.IsSkillPreview = false;
         Host.Display.StaysAwake = false;
-        BalanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();
-        BalanceSupporter.DefaultBalanceFactor = new InGameBalanceFactor();
+        // Not through the static members: the screens that close now must not take this for a game already.
+        _balanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();
+        _balanceSupporter.DefaultBalanceFactor = new InGameBalanceFactor();
         LocalizationManager.Init();
         StageManager.ClearContinueCount();
         CharacterManager.ClearPool();

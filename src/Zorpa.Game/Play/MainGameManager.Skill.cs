@@ -48,22 +48,16 @@ public partial class MainGameManager
     {
         GamePause();
         ChangeCycleType(CYCLE_TYPE.SKILL);
-        do
+        try
         {
-            ResetSkillRepeat();
-            yield return DoSkill(ReadyForSkill);
-            yield return DoSkill(UseSkill);
-            while (Game.Grid.IsUnderChanging())
-            {
-                yield return DoSkill(PopSkill);
-                yield return DoSkill(PostPopSkill);
-                while (IsSkillArrangeWaiting()) yield return null;
-                yield return DoSkill(ArrangeBubbleAfterSkill);
-            }
-            yield return DoSkill(EndSkill);
+            do yield return ActOnce();
+            while (IsSkillRepeat());
         }
-        while (IsSkillRepeat());
-        ResetCycleType();
+        finally
+        {
+            // Also after an error: the phase in which the skill began waits for this, and the player couldn't even pause.
+            ResetCycleType();
+        }
         while (InGameTopBg.IsApplicationPaused) yield return null;
         GameResume();
     }
@@ -79,4 +73,19 @@ public partial class MainGameManager
     public IEnumerator ArrangeBubbleAfterSkill() => Tell(SkillActors, actor => actor.OnArrangeAfterSkill());
 
     public IEnumerator EndSkill() => Tell(SkillActors, actor => actor.OnEndSkill());
+
+    private IEnumerator ActOnce()
+    {
+        ResetSkillRepeat();
+        yield return DoSkill(ReadyForSkill);
+        yield return DoSkill(UseSkill);
+        while (Game.Grid.IsUnderChanging())
+        {
+            yield return DoSkill(PopSkill);
+            yield return DoSkill(PostPopSkill);
+            while (IsSkillArrangeWaiting()) yield return null;
+            yield return DoSkill(ArrangeBubbleAfterSkill);
+        }
+        yield return DoSkill(EndSkill);
+    }
 }

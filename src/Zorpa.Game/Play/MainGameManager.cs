@@ -86,8 +86,8 @@ public partial class MainGameManager : BaseGameManager
     {
         StageManager.ResetPreviousStageInfo();
         yield return Util.Run(Game.Stage.GetMapData());
-        if (Game.Stage.Stage is null) LeaveUnplayable();
-        else StartCycle();
+        // An error in the first phase ends the game before anything of it is seen.
+        if (Game.Stage.Stage is null || StartCycle() is not { IsRunning: true }) LeaveUnplayable();
     }
 
     private IEnumerator DoTurns()

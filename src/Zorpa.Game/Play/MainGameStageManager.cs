@@ -24,7 +24,7 @@ public partial class MainGameStageManager : BaseActor
     /// <summary>Fetches the stage's map. There is none either for a stage that can't be played.</summary>
     public virtual IEnumerator GetMapData()
     {
-        if (Game.StageBalanceInfo.StageBalance.BallCount <= 0)
+        if (Game.Shooter is not InfinityShooter && Game.StageBalanceInfo.StageBalance.BallCount <= 0)
         {
             Debug.LogError(StageManager.GetStageApi(), "has no balls; its balance needs a ball_count above 0.");
             yield break;

@@ -38,7 +38,7 @@ public partial class Shooter
         if (count <= 0) return;
         if (_ballCount <= 0 && !_nextBubble.Exists()) ReadyToNextBubble();
         // What was taken beyond the last ball is no debt: bought balls are all there.
-        _ballCount.Set(Math.Max(GetRemainTurn(), 0) + count);
+        _ballCount += count - Math.Min(GetRemainTurn(), 0);
         if (IsContinue && InGameBubbleCount.CountsUp(count) && UIManager.IsActivated<InGameBubbleCount>()) BeginCountUp(count);
         else if (IsContinue) OnCount();
         else if (!_isUpdatingCount) ShowCount();

@@ -69,6 +69,8 @@ public partial class Shooter
     {
         CancelBoringWait();
         TurnOffTouch();
+        // A cell that another finger chose in the same step would be shot at in the middle of the skill.
+        _map.Clear();
         EndSkillCycle();
     }
 

@@ -6,6 +6,9 @@ namespace Zorpa;
 // The stage's map. The device keeps each one, so that the server sends it only when it has changed.
 public static partial class StageManager
 {
+    /// <summary>Several times what the largest board in many grids takes. Building much more would never end for the player.</summary>
+    private const int LongestMap = 1 << 20;
+
     /// <summary>
     /// Calls once, with null when there is no map that can be played. Who asks for a map that is under way gets that one.
     /// </summary>
@@ -53,6 +56,7 @@ public static partial class StageManager
         if (string.IsNullOrEmpty(text)) return null;
         try
         {
+            if (text.Length > LongestMap) throw new InvalidDataException($"It is {text.Length} characters long, and {LongestMap} are enough for any.");
             var map = PBParser.ToQuentaStage(text);
             map.Check();
             return map;

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using PB.Stage;
 
 namespace Zorpa;
@@ -16,17 +15,7 @@ public static partial class StageManager
     }
 
     /// <summary>Null without a readable one.</summary>
-    public static PBGameEndRequest? LoadRequest()
-    {
-        try
-        {
-            return Message.Create<PBGameEndRequest>(QuentaResources.GetNonAssetFile(REQUEST_FILE_NAME));
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
+    public static PBGameEndRequest? LoadRequest() => Server.ReadKept<PBGameEndRequest>(REQUEST_FILE_NAME);
 
     public static void ClearEndRequest() => QuentaResources.DeleteNonAssetFile(REQUEST_FILE_NAME);
 

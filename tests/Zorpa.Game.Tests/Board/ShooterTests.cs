@@ -241,6 +241,16 @@ public sealed class ShooterTests : BoardTest
     }
 
     [Fact]
+    public void A_cell_that_is_chosen_while_a_skill_begins_is_not_shot_at()
+    {
+        Begin(Mixed);
+        Shooter.SelectCellByOthers(Target().Pos3);
+        Shooter.OnReadyForSkill();
+        Host.Step(30);
+        Assert.Equal((nameof(MainGameManager.WaitForFire), 20), (Game.Cycle.CurrentCycleName, Shooter.GetRemainTurn()));
+    }
+
+    [Fact]
     public void Skills_change_the_ball_and_throw_it_themselves_but_the_last_one_is_the_end()
     {
         Begin(Mixed, balls: 2);

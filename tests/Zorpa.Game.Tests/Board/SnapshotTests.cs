@@ -34,6 +34,18 @@ public sealed class SnapshotTests : BoardTest
     }
 
     [Fact]
+    public void A_bubble_that_cannot_be_made_keeps_no_other_from_coming_back()
+    {
+        Board("a   b");
+        var held = Game.Grid.GetGridInfos().Single(info => info.Pos == Pos3.Zero);
+        held.BubbleRestoreInfos.Insert(0, new RestoreBubbleInfo((BubbleType)77, 1, null));
+        At(0, 0).PickAllBubbles();
+        Game.Grid.Restore(held);
+        Assert.Equal('a', Sign(At(0, 0)));
+        Assert.Contains(Logged, text => text.Contains("specialbubbles/77", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Records_are_equal_by_what_they_tell()
     {
         var ice = new RestoreBubbleInfo(BubbleType.Ice, 2, new BubbleID("Ice"));

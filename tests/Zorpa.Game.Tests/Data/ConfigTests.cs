@@ -17,6 +17,18 @@ public sealed class ConfigTests : GameTest
         Assert.Equal(DateTime.Parse(reset), Config.RESET_TIME);
     }
 
+    [Theory]
+    [InlineData("2147483647:00:00")]
+    [InlineData("04:-1:00")]
+    [InlineData("soon")]
+    public void A_time_that_no_clock_shows_is_the_usual_one(string time)
+    {
+        Configure(("RESET_TIME", "04:00:00"));
+        var usual = Config.RESET_TIME;
+        Configure(("RESET_TIME", time));
+        Assert.Equal(usual, Config.RESET_TIME);
+    }
+
     [Fact]
     public void Before_the_server_has_spoken_nothing_is_offered_and_nothing_fails()
     {

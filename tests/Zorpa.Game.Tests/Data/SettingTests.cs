@@ -23,10 +23,12 @@ public sealed class SettingTests : GameTest
         Assert.False(Setting.GetFieldValue("NoSuchSwitch"));
     }
 
-    [Fact]
-    public void What_was_stored_badly_does_no_harm()
+    [Theory]
+    [InlineData("")]
+    [InlineData("xx\n")]
+    public void What_was_stored_badly_does_no_harm(string language)
     {
-        Host.Preferences.Set("Language", "");
+        Host.Preferences.Set("Language", language);
         Host.Preferences.Set("IsSoundEnable", 7);
         Host.Preferences.Set("PushEnable", 0);
         Setting.Load();

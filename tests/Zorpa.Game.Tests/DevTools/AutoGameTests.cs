@@ -19,6 +19,15 @@ public sealed class AutoGameTests : GameTest
     }
 
     [Fact]
+    public void Who_counts_balls_has_more_than_enough()
+    {
+        Open();
+        Root.AutoGameMode = AutoGame.AutoMode.Statistic;
+        Assert.True(Host.StepUntil(() => Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)));
+        Assert.Equal((99, 0), (Game.Shooter.GetRemainTurn(), ((AutoShooter)Game.Shooter).GetUseBallCount()));
+    }
+
+    [Fact]
     public void Every_run_brings_the_same_balls()
     {
         List<string> first = Balls(), second = Balls();

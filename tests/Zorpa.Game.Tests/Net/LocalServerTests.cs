@@ -2,33 +2,11 @@ using PB.Auth;
 using PB.Content;
 using PB.Home;
 using PB.Stage;
-using Zorpa.Backend;
-
 namespace Zorpa.Tests;
 
 /// <summary>The game and its server as they ship, from signing in to the stage after the first.</summary>
-public sealed class LocalServerTests : GameTest, IAsyncDisposable
+public sealed class LocalServerTests : LocalServerTest
 {
-    private readonly LocalServer _server;
-
-    public LocalServerTests() : this(new LocalServer(new ServerSettings())) { }
-
-    private LocalServerTests(LocalServer server) : base(new HostSettings
-    {
-        Assemblies = [typeof(Game).Assembly],
-        Server = server.Address,
-    })
-    {
-        _server = server;
-        _server.Start();
-    }
-
-    public async ValueTask DisposeAsync()
-    {
-        Dispose();
-        await _server.DisposeAsync();
-    }
-
     [Fact]
     public void A_player_signs_in_wins_a_stage_and_goes_on_to_the_next()
     {

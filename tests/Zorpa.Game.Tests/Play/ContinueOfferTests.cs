@@ -77,6 +77,19 @@ public sealed class ContinueOfferTests : StageScreenTest
         Assert.True(UIManager.IsActivated<ContinuePopup>());
     }
 
+    [Fact]
+    public void An_answer_that_comes_after_the_stage_was_left_begins_no_other()
+    {
+        Backend.Answer = call =>
+        {
+            if (call.Path == Price) Host.Post(() => Host.Scenes.Enter(Scene.HOME_SCENE, []));
+            return _product;
+        };
+        Wait(2);
+        Assert.Equal((true, false), (SceneManager.IsHomeScene, Host.Scenes.Find<Game>().Exists()));
+        Assert.False(UIManager.IsActivated<ContinuePopup>());
+    }
+
     private void Answer(Answer price) => Backend.Answer = call => call.Path == Price ? price : new Answer(200);
 
     private void AssertDecided(bool isGoingOn)

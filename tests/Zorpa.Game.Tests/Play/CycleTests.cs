@@ -72,6 +72,19 @@ public sealed class CycleTests : GameTest
         Assert.Same(caster, Game.Cycle.GetCurrentCaster());
     }
 
+    [Fact]
+    public void A_skill_that_fails_ends_and_the_turn_goes_on()
+    {
+        _happening["WaitForFire"] = () =>
+        {
+            Game.Cycle.StartSkillCycle((Caster)Game.Character);
+            Game.Cycle.RegistSkillActor(NotedActor.Make(_ => throw new InvalidOperationException("It has no target.")));
+        };
+        _happening["Fire"] = Game.Cycle.GoGiveUp;
+        Play();
+        Assert.True(Game.Cycle.IsGameCycle());
+    }
+
     private void Note(string phase)
     {
         _heard.Add(phase);

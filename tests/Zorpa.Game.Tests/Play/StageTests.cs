@@ -56,6 +56,20 @@ public sealed class StageTests : RealServerTest
     }
 
     [Fact]
+    public void Whoever_looks_away_while_a_stage_loads_comes_back_to_one_that_runs()
+    {
+        Enter(3);
+        var left = Host.Scenes.Active;
+        Choose(3, 20);
+        Host.Pause();
+        Assert.True(Host.StepUntil(() => Host.Scenes.Active != left));
+        var stage = Host.Scenes.Active;
+        Host.ChangeFocus(true);
+        AwaitShot();
+        Assert.Same(stage, Host.Scenes.Active);
+    }
+
+    [Fact]
     public void Everybody_hears_of_a_phase_in_the_same_order()
     {
         Enter(3);

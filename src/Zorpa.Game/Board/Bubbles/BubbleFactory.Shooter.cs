@@ -3,6 +3,9 @@ namespace Zorpa;
 // What the player gets to shoot: a shuffled bag with equally many of all colours, and chance when it is empty.
 public partial class BubbleFactory
 {
+    /// <summary>Of more balls than anybody shoots, the others are left to chance.</summary>
+    private const int LargestBag = 1000;
+
     private readonly Stack<BubbleID> _reservedHash = [];
     private readonly List<BubbleID> _lastMadeBubbles = [];
     private int _forceReservedCount;
@@ -14,7 +17,7 @@ public partial class BubbleFactory
     public virtual void BuildReservedQueue()
     {
         _reservedHash.Clear();
-        var count = MaxType == 0 ? 0 : Game.StageBalanceInfo.StageBalance.BallCount / MaxType;
+        var count = MaxType == 0 ? 0 : Math.Min(Game.StageBalanceInfo.StageBalance.BallCount, LargestBag) / MaxType;
         List<BubbleID> bag = [.. GetAllBubbleHashs().SelectMany(color => Enumerable.Repeat(color, count))];
         ShuffleBag(bag);
         foreach (var color in bag) _reservedHash.Push(color);

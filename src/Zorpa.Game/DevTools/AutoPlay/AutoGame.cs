@@ -10,6 +10,7 @@ public partial class AutoGame : Game
 
     [Authored] private string _characterId = "";
     [Authored] private Text? _counter;
+    private int _shownCount = -1;
 
     public enum AutoMode
     {
@@ -80,7 +81,9 @@ public partial class AutoGame : Game
 
     protected override void OnUpdate()
     {
-        if (_counter.Exists()) _counter.Value = $"{AutoStatistic.RepeatCount}/{RepeatNum}";
+        if (!_counter.Exists() || _shownCount == AutoStatistic.RepeatCount) return;
+        _shownCount = AutoStatistic.RepeatCount;
+        _counter.Value = $"{_shownCount}/{RepeatNum}";
     }
 
     protected override void OnDestroyed()

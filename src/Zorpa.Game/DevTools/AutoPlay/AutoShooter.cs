@@ -50,12 +50,12 @@ public class AutoShooter : Shooter
     private void FindFiringTarget()
     {
         var best = ((NeuronLearningGameManager)Game.Cycle).GetBestInfoByAgent();
-        var target = best.Cell ?? FindLonelyPlace() ?? Game.Grid.GetCellList().Find(IsGoodTarget);
+        var target = best.Cell ?? FindLonelyBubble() ?? Game.Grid.GetCellList().Find(IsGoodTarget);
         if (best.BubbleID is not null && best.BubbleID == NextBubbleId) DoExchange();
         if (target.Exists()) SelectCellByOthers(target.Pos3);
     }
 
-    /// <summary>Where the ball touches none of its colour.</summary>
-    private Cell? FindLonelyPlace() => Game.Grid.GetCellList()
-        .Find(cell => IsGoodTarget(cell) && cell.NeighborCells().All(neighbour => neighbour.BubbleID != ShootBubbleId));
+    /// <summary>Nobody misses one that touches none of its colour.</summary>
+    private Cell? FindLonelyBubble() => Game.Grid.GetCellList()
+        .Find(cell => IsGoodTarget(cell) && cell.NeighborCells().All(neighbour => neighbour.BubbleID != cell.BubbleID));
 }

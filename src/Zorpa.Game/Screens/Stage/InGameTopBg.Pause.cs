@@ -40,7 +40,7 @@ public partial class InGameTopBg
     }
 
     private static bool MayPause() =>
-        Game.HasInstance() && SceneManager.IsIngameScene
+        Game.HasInstance() && SceneManager.IsIngameScene && !LoadingManager.IsScreenHidden
         && !Game.Cycle.IsSkillCycle() && Game.Cycle.IsGameStatePlay()
         && !UIManager.IsContinueEffectShowing()
         && !(StageManager.GetStageType() == PBStageType.Main && StageManager.GetStageNum() <= GameUIManager.LastStageWithoutPause)

@@ -7,13 +7,14 @@ public partial class InGameTopBg
 {
     private const long LongestAbsence = 30 * 60 * 1000;
 
-    private long _gamePauseTime;
-
     /// <summary>The player looks at something else than the game.</summary>
-    public static bool IsApplicationPaused
+    public static bool IsApplicationPaused => Left is not null;
+
+    /// <summary>When the player left. The next stage may have come in meanwhile, with another bar.</summary>
+    private static long? Left
     {
-        get => Host.Current.Service<Absence>().IsAway;
-        private set => Host.Current.Service<Absence>().IsAway = value;
+        get => Host.Current.Service<Absence>().Since;
+        set => Host.Current.Service<Absence>().Since = value;
     }
 
     protected override void OnEnabled()
@@ -28,23 +29,18 @@ public partial class InGameTopBg
         Host.FocusChanged -= OnApplicationFocus;
     }
 
-    private void OnApplicationPause()
-    {
-        _gamePauseTime = TimeManager.NowUnixTimeMilliSeconds;
-        IsApplicationPaused = true;
-    }
+    private void OnApplicationPause() => Left = TimeManager.NowUnixTimeMilliSeconds;
 
     private void OnApplicationFocus(bool hasFocus)
     {
-        if (!hasFocus || !IsApplicationPaused) return;
-        var since = _gamePauseTime;
+        if (!hasFocus || Left is not { } since) return;
         Server.Request<PBUserChurros>(ServerAPI.CHURROS_TIME_CHECK, reply =>
         {
             AppDirector.Player?.Wallet.SetChurros(reply.Churros, reply.ChurrosRegenStart);
             TimeManager.SetServerTime(reply.TimeStamp);
             LeaveAfterLongAbsence(since);
         }, _ => LeaveAfterLongAbsence(since));
-        IsApplicationPaused = false;
+        Left = null;
         CheckShowPause();
     }
 
@@ -58,6 +54,16 @@ public partial class InGameTopBg
 
     private sealed class Absence
     {
-        public bool IsAway { get; set; }
+        /// <summary>It ends with the player's return, even where there is no bar to notice.</summary>
+        public Absence()
+        {
+            var host = Host.Current;
+            host.FocusChanged += hasFocus =>
+            {
+                if (hasFocus) host.Post(() => Since = null);
+            };
+        }
+
+        public long? Since { get; set; }
     }
 }

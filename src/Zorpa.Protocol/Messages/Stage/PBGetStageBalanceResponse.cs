@@ -12,7 +12,7 @@ public sealed partial class PBGetStageBalanceResponse : Message
         List<PBStageGoal> goals = [.. ofSlimes[false]];
         if (ofSlimes.Contains(true))
         {
-            goals.Add(new PBStageGoal { GoalType = slime, GoalCount = ofSlimes[true].Sum(goal => goal.GoalCount) });
+            goals.Add(new PBStageGoal { GoalType = slime, GoalCount = (int)Math.Min(ofSlimes[true].Sum(goal => (long)goal.GoalCount), int.MaxValue) });
         }
         return goals;
     }

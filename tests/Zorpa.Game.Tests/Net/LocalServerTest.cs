@@ -1,0 +1,24 @@
+using Zorpa.Backend;
+
+namespace Zorpa.Tests;
+
+/// <summary>The game with its own server, as they ship.</summary>
+public abstract class LocalServerTest : GameTest, IAsyncDisposable
+{
+    private readonly LocalServer _server;
+
+    protected LocalServerTest() : this(new LocalServer(new ServerSettings())) { }
+
+    private LocalServerTest(LocalServer server) : base(new HostSettings { Assemblies = [typeof(Game).Assembly], Server = server.Address })
+    {
+        _server = server;
+        _server.Start();
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Dispose();
+        await _server.DisposeAsync();
+        GC.SuppressFinalize(this);
+    }
+}
