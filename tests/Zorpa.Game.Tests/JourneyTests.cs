@@ -7,7 +7,10 @@ public sealed class JourneyTests : LocalServerTest
     public void A_player_wins_a_stage_and_begins_the_next()
     {
         Host.Scenes.Load(Scene.OSTREL_SCENE);
+        Reach(() => SceneManager.IsOstrelScene, "the title");
+        Host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
         Reach(() => IsAwaitingShot, "the first shot");
+        Assert.True(CanBeHeard(SoundManager.BGM_INGAME));
         var stage = StageManager.GetStageNum();
 
         for (var shots = 0; !UIManager.IsActivated<StageClearPopup>(); shots++)
@@ -29,6 +32,13 @@ public sealed class JourneyTests : LocalServerTest
 
     private static bool IsAwaitingShot => SceneManager.IsIngameScene && SceneManager.State == SceneManager.SceneLoadingState.END
         && Game.HasInstance() && Game.Cycle.CurrentCycleName == "WaitForFire" && Game.Shooter.ShootBubbleId is not null;
+
+    private static bool CanBeHeard(string sound)
+    {
+        var isHeard = false;
+        SoundManager.PlaySfx(sound, _ => isHeard = true);
+        return isHeard;
+    }
 
     private void Reach(Func<bool> condition, string what) =>
         Assert.True(Host.StepUntil(condition), $"Never came: {what}. {string.Join('\n', Logged)}");

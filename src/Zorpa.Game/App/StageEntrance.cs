@@ -1,3 +1,4 @@
+using System.Collections;
 using PB.Auth;
 
 namespace Zorpa;
@@ -40,11 +41,15 @@ public sealed class StageEntrance : Component
         {
             Host.Log.Error(this, broken.Message);
         }
-        HomeDataInitializer.LoadHomeInfo(() =>
-        {
-            if (Host.Service<Wish>().Stage is { } stage) Enter(stage);
-            else EnterNext();
-        });
+        HomeDataInitializer.LoadHomeInfo(() => Run(EnterFirst()));
+    }
+
+    private IEnumerator EnterFirst()
+    {
+        // The program begins with the sounds of its first minutes; a stage has music of its own.
+        yield return Run(SoundManager.MakeSoundMap(isDownloadPass: false));
+        if (Host.Service<Wish>().Stage is { } stage) Enter(stage);
+        else EnterNext();
     }
 
     /// <summary>Who has won all stages plays the last one again.</summary>

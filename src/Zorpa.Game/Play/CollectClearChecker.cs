@@ -39,7 +39,7 @@ public class CollectClearChecker : BaseClearChecker
         ViewCurrent += _steps.TryDequeue(out var step) ? step : 1;
         Show($"{Math.Max(Goal - ViewCurrent, 0)}");
         // Met as soon as the last one is counted, but the check comes with its trail.
-        if (ViewCurrent >= Goal) UpdateClearUI();
+        if (ViewCurrent >= Goal) CheckOff();
         PlayAnimation("Get");
     }
 
@@ -53,4 +53,11 @@ public class CollectClearChecker : BaseClearChecker
     public override bool IsCleared() => Current >= Goal;
 
     public override void UpdateCountImmediately() => Show($"{Goal - Current}");
+
+    /// <summary>The moment in which a goal is met can be heard, unlike one that is only shown again.</summary>
+    protected void CheckOff()
+    {
+        if (IsCleared() && _vCheckImage is { Object.IsActive: false }) SoundManager.PlaySfx("ingame_mission_complete");
+        UpdateClearUI();
+    }
 }

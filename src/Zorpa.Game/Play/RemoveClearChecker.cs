@@ -25,7 +25,7 @@ public class RemoveClearChecker : CollectClearChecker
     public override void NotifyUI()
     {
         UpdateUI();
-        UpdateClearUI();
+        CheckOff();
         PlayAnimation("Get");
     }
 

@@ -52,6 +52,7 @@ public partial class Shooter
         _isUpdatingCount = false;
         TurnOnTouchIfAwaited();
         ShowCount();
+        Gesture(IN_HAPPY);
         if (!IsFewLeft) Game.PlayInGameBgm();
     }
 

@@ -18,7 +18,8 @@ public partial class Shooter
         CancelBoringWait();
         TurnOffTouch();
         HideWarning();
-        ReturnShootBubble();
+        if (_shootBubble.Exists()) ReturnShootBubble();
+        else Pose(IN_IDLE_NO_BALL);
         if (_ballCount <= 0) SoundManager.PlaySfx(PutAway);
         Util.DelayedAction(() =>
         {
@@ -83,9 +84,8 @@ public partial class Shooter
     /// <summary>Back onto the plate, from where its coins fly.</summary>
     private void ReturnShootBubble()
     {
-        if (!_shootBubble.Exists()) return;
         Dismiss(_nextBubble);
-        (_nextBubble, _shootBubble) = (_shootBubble, null);
+        (_nextBubble, _shootBubble) = (_shootBubble!, null);
         _nextBubble.AttachWithSortLayer(Object, SortingLayer.ONINGAMEUI);
         Move.MoveLinear(new MoveInfo(_nextBubble.Object, _nextBubbleHolder.Transform.Position, CHANGE_TIME));
         PlayChange();

@@ -80,7 +80,10 @@ public partial class Shooter
     {
         if (!_shooter.Exists() || !_shooter.IsCurrentAnimationName(state)) yield break;
         yield return Util.WaitForSeconds(_shooter.GetCurrentAnimationRemainTime());
-        if (_shooter.Exists() && _shooter.IsCurrentAnimationName(state)) PlayIdle();
+        if (!_shooter.Exists() || !_shooter.IsCurrentAnimationName(state)) yield break;
+        // While its ball does its work it can enjoy the sight.
+        if (_shootBubble.Exists() || IsWarning()) PlayIdle();
+        else Pose(IN_IDLE_NO_BALL);
     }
 
     private void StartBoringWait()

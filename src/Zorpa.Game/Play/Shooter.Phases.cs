@@ -58,7 +58,8 @@ public partial class Shooter
         EndCycleWithDelay(MinShootTime);
     }
 
-    public override void OnPop()
+    /// <summary>Only now all combos of the pop are counted.</summary>
+    public override void OnPostPop()
     {
         if (Game.Pops.IsUnderPop && Game.Pops.ComboCount % 2 == 0) Gesture(IN_HAPPY);
         EndMyCycle();

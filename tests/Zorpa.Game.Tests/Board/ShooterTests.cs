@@ -53,6 +53,17 @@ public sealed class ShooterTests : BoardTest
     }
 
     [Fact]
+    public void The_visitor_enjoys_what_its_ball_does()
+    {
+        Begin(Mixed);
+        foreach (var (x, z) in new[] { (0, 0), (4, -2) })
+            Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(0, [At(x, z).Bubble!], PopType.Matching3));
+        Tap(At(2, -1));
+        Assert.True(Host.StepUntil(() => Shooter.Object.Find<CharacterBody>()!.IsCurrentAnimationName("In_Happy")));
+        Assert.Equal(2, Game.Pops.ComboCount);
+    }
+
+    [Fact]
     public void A_refused_cell_leaves_the_player_another_try()
     {
         Begin(Mixed);

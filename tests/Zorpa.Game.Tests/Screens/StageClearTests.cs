@@ -6,6 +6,8 @@ namespace Zorpa.Tests;
 
 public sealed class StageClearTests : StageEndTest
 {
+    private const int LastStage = 47;
+
     private static string Ways(StageClearPopup result) =>
         string.Join(' ', new[] { "Home", "Next", "Stop", "Go", "Complete" }.Where(way => Words(result, way) is not null));
 
@@ -25,12 +27,17 @@ public sealed class StageClearTests : StageEndTest
     [Theory]
     [InlineData(14, PBStageType.Main, GameMode.MAIN, 0, "Home Next", null)]
     [InlineData(15, PBStageType.Main, GameMode.MAIN, 0, "Home", null)]
+    [InlineData(LastStage, PBStageType.Main, GameMode.MAIN, 0, "Home", null)]
     [InlineData(14, PBStageType.Main, GameMode.PACKMAN, 1, "Home", "X2")]
     [InlineData(14, PBStageType.Main, GameMode.BOSS, 2, "Home", "X3")]
     [InlineData(14, PBStageType.Extra, GameMode.MAIN, 2, "Complete", "X3")]
     [InlineData(14, PBStageType.Limit, GameMode.MAIN, 0, "Complete", null)]
     public void Each_kind_of_stage_leads_on_in_its_own_way(int no, PBStageType type, GameMode mode, int difficulty, string ways, string? bonus)
     {
+        EventManager.EventInfo = new PB.Content.PBContentResponse
+        {
+            GameConfig = new PB.Content.PBGameConfig { Entry = { new PB.Content.PBGameConfigEntry { Key = "MAX_STAGE_NO", Value = $"{LastStage}" } } },
+        };
         Play(no, type, mode, difficulty);
         RewardStorage.AddReward("coin", 1);
         var result = UIManager.ShowUI<StageClearPopup>()!;

@@ -14,7 +14,11 @@ public abstract class ScriptedBuilderCell : Cell
 
     public override bool CanBringBubbleFromOthers() => false;
 
-    public override void SetMakeUnit(Unit unit) => MakeUnit = unit;
+    public override void SetMakeUnit(Unit unit)
+    {
+        MakeUnit = unit;
+        PlayAnimation("Away");
+    }
 
     public override void OnGameStart() => Deactive();
 
@@ -22,6 +26,7 @@ public abstract class ScriptedBuilderCell : Cell
     protected override void ReserveBubbles(List<Bubble> bubbles, Cell target)
     {
         Object.IsActive = !Setting.isMaskDisableDevice;
+        PlayAnimation("Gather");
         base.ReserveBubbles(bubbles, target);
     }
 

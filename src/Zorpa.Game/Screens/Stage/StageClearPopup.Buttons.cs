@@ -89,7 +89,8 @@ public partial class StageClearPopup
 
     private void ShowMainButtons()
     {
-        ShowWays(home: true, next: ClearedStage is { } stage && !IsEndOfEpisode && (GameMode)stage.GameMode is not (GameMode.PACKMAN or GameMode.BOSS));
+        ShowWays(home: true, next: ClearedStage is { } stage && !IsEndOfEpisode && stage.StageNo < Config.CONFIG_MAX_STAGE_NUMBER
+            && (GameMode)stage.GameMode is not (GameMode.PACKMAN or GameMode.BOSS));
         _homeText.Value = Localizator.ToLocalString("#ui_ingame_clear_btn_home");
         _nextText.Value = Localizator.ToLocalString("#ui_ingame_clear_btn_next");
         ShowBonus();
