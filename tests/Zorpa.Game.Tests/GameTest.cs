@@ -5,16 +5,24 @@ public abstract class GameTest : IDisposable
 {
     protected GameTest(HostSettings? settings = null)
     {
-        Host = new Host(settings ?? new HostSettings
-        {
-            Assemblies = [typeof(Game).Assembly],
-            StorageFolder = Path.Combine(Path.GetTempPath(), $"zorpa-{Guid.NewGuid():N}"),
-        });
+        Host = new Host(settings ?? new HostSettings { Assemblies = [typeof(Game).Assembly] });
         Host.Log.Written += (_, text) => Logged.Add(text);
     }
 
     protected Host Host { get; }
     protected List<string> Logged { get; } = [];
+
+    /// <summary>An empty scene of that name, seen by a camera.</summary>
+    protected void Enter(string scene)
+    {
+        var camera = SceneObject.Detached("Camera");
+        camera.Add<Camera>();
+        Host.Scenes.Enter(scene, [camera]);
+        UIManager.UpdateCamera();
+    }
+
+    /// <summary>Time goes by without a step, as while the program sleeps.</summary>
+    protected void Pass(TimeSpan time) => ((SteppedTime)Host.Settings.Time).Pass(time);
 
     /// <summary>What the open message of that kind says, which closes then; null when there is none.</summary>
     protected string? Read<T>() where T : BaseDialogue

@@ -9,15 +9,15 @@ public sealed class JourneyTests : LocalServerTest
         Host.Scenes.Load(Scene.OSTREL_SCENE);
         Reach(() => SceneManager.IsOstrelScene, "the title");
         Host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
-        Reach(() => IsAwaitingShot, "the first shot");
+        Reach(() => Shot.IsAwaited, "the first shot");
         Assert.True(CanBeHeard(SoundManager.BGM_INGAME));
         var stage = StageManager.GetStageNum();
 
         for (var shots = 0; !UIManager.IsActivated<StageClearPopup>(); shots++)
         {
             Assert.True(shots < 60, "The stage doesn't end.");
-            TapBestCell();
-            Reach(() => IsAwaitingShot || UIManager.IsActivated<StageClearPopup>() || UIManager.IsActivated<ContinuePopup>(), $"what follows shot {shots}");
+            Shot.Make();
+            Reach(() => Shot.IsAwaited || UIManager.IsActivated<StageClearPopup>() || UIManager.IsActivated<ContinuePopup>(), $"what follows shot {shots}");
             if (UIManager.IsActivated<ContinuePopup>()) Tap<ContinuePopup>("Normal");
         }
         Host.Step(300);
@@ -25,13 +25,10 @@ public sealed class JourneyTests : LocalServerTest
         Reach(UIManager.IsActivated<HomeEntryPopup>, "the next stage's popup");
         Host.Step(60);
         Tap<HomeEntryPopup>("Start");
-        Reach(() => !UIManager.IsActivated<HomeEntryPopup>() && IsAwaitingShot, "the next stage");
+        Reach(() => !UIManager.IsActivated<HomeEntryPopup>() && Shot.IsAwaited, "the next stage");
         Assert.Equal(stage + 1, Game.StageBalanceInfo.StageBalance.StageNo);
         Assert.Empty(Logged);
     }
-
-    private static bool IsAwaitingShot => SceneManager.IsIngameScene && SceneManager.State == SceneManager.SceneLoadingState.END
-        && Game.HasInstance() && Game.Cycle.CurrentCycleName == "WaitForFire" && Game.Shooter.ShootBubbleId is not null;
 
     private static bool CanBeHeard(string sound)
     {
@@ -44,12 +41,4 @@ public sealed class JourneyTests : LocalServerTest
         Assert.True(Host.StepUntil(condition), $"Never came: {what}. {string.Join('\n', Logged)}");
 
     private void Tap<T>(string button) where T : BaseUI => Host.Tap(UIManager.GetUI<T>()!.Object.FindNamed(button)!);
-
-    private void TapBestCell()
-    {
-        var colour = Game.Shooter.ShootBubbleId;
-        var best = Game.Grid.GetCellList().Where(cell => cell.IsShootable() && cell.BubbleID != colour)
-            .MaxBy(cell => cell.GetPopInfoByID(colour).Count)!;
-        Host.Tap(Camera.Main!.WorldToScreen(best.Transform.Position));
-    }
 }

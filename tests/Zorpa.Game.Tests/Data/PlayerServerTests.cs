@@ -22,7 +22,7 @@ public sealed class PlayerServerTests : ServerTest
         var start = TimeManager.NowUnixTimeMilliSeconds;
         Player.Wallet.SetChurros(2, start);
         Backend.Answer = _ => new Answer(200, new PBUserChurros { Churros = 4, ChurrosRegenStart = start });
-        ((SteppedTime)Host.Settings.Time).Pass(TimeSpan.FromSeconds(234));
+        Pass(TimeSpan.FromSeconds(234));
         Assert.Equal("26:06", Player.Wallet.RemainChurrosTime());
         Host.Step(Clock.StepsPerSecond - 1);
         Assert.Empty(Backend.Calls);

@@ -19,7 +19,7 @@ public abstract class PlayerTest : TableTest
     /// <summary>The game sleeps; then all timers get a chance.</summary>
     protected void Sleep(TimeSpan time)
     {
-        ((SteppedTime)Host.Settings.Time).Pass(time);
+        Pass(time);
         Host.Step(Clock.StepsPerSecond);
     }
 

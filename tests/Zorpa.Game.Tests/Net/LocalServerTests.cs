@@ -2,6 +2,7 @@ using PB.Auth;
 using PB.Content;
 using PB.Home;
 using PB.Stage;
+
 namespace Zorpa.Tests;
 
 /// <summary>The game and its server as they ship, from signing in to the stage after the first.</summary>

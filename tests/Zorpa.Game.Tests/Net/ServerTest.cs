@@ -8,7 +8,6 @@ public abstract class ServerTest : GameTest
     private ServerTest(ScriptedServer backend, TaskCompletionSource<Uri>? address) : base(new HostSettings
     {
         Assemblies = [typeof(Game).Assembly],
-        StorageFolder = Path.Combine(Path.GetTempPath(), $"zorpa-{Guid.NewGuid():N}"),
         Server = address?.Task ?? Task.FromResult(backend.Address),
     }) => Backend = backend;
 
@@ -19,8 +18,8 @@ public abstract class ServerTest : GameTest
 
     protected void Hear(string what) => Heard.Add(what);
 
-    /// <summary>Long enough for every attempt of a few requests.</summary>
-    protected void Wait() => Host.Step(5 * Clock.StepsPerSecond);
+    /// <summary>Unless told otherwise, long enough for every attempt of a few requests.</summary>
+    protected void Wait(float seconds = 5) => Host.Step((int)MathF.Round(seconds * Clock.StepsPerSecond));
 
     public override void Dispose()
     {

@@ -3,15 +3,9 @@ using PB.Stage;
 namespace Zorpa.Tests;
 
 /// <summary>Whatever the server says of a stage, it is played, or the player hears that it can't be.</summary>
-public sealed class OddStageTests : RealServerTest
+public sealed class OddStageTests : WholeStageTest
 {
-    private const int Stage = 3;
-
-    public OddStageTests()
-    {
-        Localizator.PreInit();
-        SignIn();
-    }
+    private static readonly string MapPath = $"/api/stage/MAIN/{Stage}";
 
     public static TheoryData<string, Action<PBGetStageBalanceResponse>> Playable => new()
     {
@@ -26,10 +20,20 @@ public sealed class OddStageTests : RealServerTest
     [MemberData(nameof(Playable))]
     public void A_stage_with_odd_values_is_played(string odd, Action<PBGetStageBalanceResponse> change)
     {
-        Enter(change);
-        Assert.True(Host.StepUntil(() => SceneManager.IsIngameScene && Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)), $"Odd {odd} keep the stage closed.");
+        Choose(change);
+        Assert.True(Host.StepUntil(() => Shot.IsAwaited), $"Odd {odd} keep the stage closed.");
         Game.Shooter.AddBallCount(5);
         Assert.False(Game.Shooter.IsTurnEnded());
+    }
+
+    [Theory]
+    [InlineData(false, 20)]
+    [InlineData(true, 0)]
+    public void A_stage_without_a_map_or_balls_is_told_and_left(bool hasMap, int balls)
+    {
+        Backend.Answer = call => !hasMap && call.Path == MapPath ? new Answer(500) : Forward(call);
+        Choose(stage => stage.StageBalance.BallCount = balls);
+        LeaveUnplayable();
     }
 
     [Fact]
@@ -37,8 +41,8 @@ public sealed class OddStageTests : RealServerTest
     {
         var grid = """{ "Units": [{ "Bubbles": [{ "Color": 1 }] }] }""";
         var map = $$"""{ "Templates": [{{string.Join(',', Enumerable.Repeat(grid, 100_000))}}] }""";
-        Backend.Answer = call => call.Path == $"/api/stage/MAIN/{Stage}" ? new Answer(200, new PBGetStageResponse { Hash = "new", MapRawData = map }) : Forward(call);
-        Enter(_ => { });
+        Backend.Answer = call => call.Path == MapPath ? new Answer(200, new PBGetStageResponse { Hash = "new", MapRawData = map }) : Forward(call);
+        Choose();
         LeaveUnplayable();
     }
 
@@ -49,18 +53,8 @@ public sealed class OddStageTests : RealServerTest
         {
             if (SceneManager.IsIngameScene) Game.PreLoadedActorList.Add(NotedActor.Make(_ => throw new InvalidOperationException("A bubble can't be made.")));
         };
-        Enter(_ => { });
+        Choose();
         LeaveUnplayable();
-    }
-
-    private static void Enter(Action<PBGetStageBalanceResponse> change)
-    {
-        StageManager.SetStageInfo(Stage);
-        StageManager.RequestStageBalanceInfo(() =>
-        {
-            change(StageManager.BalanceInfo!);
-            HomeEntryPopup.RequestStageStart(_ => Assert.Fail("The stage is refused."));
-        });
     }
 
     private void LeaveUnplayable()

@@ -79,7 +79,7 @@ public sealed class PauseTests : StageScreenTest
         Backend.Answer = _ => new Answer(200, new PBUserChurros { Churros = 3 });
         Enter();
         Host.Pause();
-        Wait(minutes * 60);
+        Pass(TimeSpan.FromMinutes(minutes));
         Host.Resume();
         Host.ChangeFocus(true);
         Assert.True(UIManager.IsActivated<InGamePause>() && !InGameTopBg.IsApplicationPaused);

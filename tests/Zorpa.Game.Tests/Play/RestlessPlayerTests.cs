@@ -3,21 +3,12 @@ using System.Numerics;
 namespace Zorpa.Tests;
 
 /// <summary>Somebody taps everywhere and looks away at any moment, while the stage is decided now and then.</summary>
-public sealed class RestlessPlayerTests : RealServerTest
+public sealed class RestlessPlayerTests : WholeStageTest
 {
     /// <summary>What leads on from all that can be open, the most urgent first.</summary>
     private static readonly string[] WaysOn = ["Ok", "Start", "Restart", "Continue", "Close", "Next"];
 
     private readonly List<string> _done = [];
-
-    public RestlessPlayerTests()
-    {
-        Localizator.PreInit();
-        SignIn();
-    }
-
-    private static bool IsShotAwaited => SceneManager.IsIngameScene && SceneManager.State == SceneManager.SceneLoadingState.END
-        && Game.HasInstance() && Game.Cycle is { CycleState: CYCLE_STATE.IN_CYCLE, CurrentCycleName: nameof(MainGameManager.WaitForFire) };
 
     [Theory]
     [InlineData(8)]
@@ -28,8 +19,7 @@ public sealed class RestlessPlayerTests : RealServerTest
     public void Whatever_happened_the_player_can_go_on(int seed)
     {
         var chance = new Random(seed);
-        StageManager.SetStageInfo(3);
-        StageManager.RequestStageBalanceInfo(() => HomeEntryPopup.RequestStageStart(_ => { }));
+        Choose();
         Assert.True(Host.StepUntil(() => SceneManager.IsIngameScene));
         // The title is for those who were away for half an hour.
         Host.Scenes.Loaded += (scene, _) => Assert.NotEqual(Scene.OSTREL_SCENE, scene.Name);
@@ -42,7 +32,7 @@ public sealed class RestlessPlayerTests : RealServerTest
         for (var (shots, seconds) = (0, 0); shots < 3; seconds++)
         {
             Assert.True(seconds < 60, $"Nothing goes on in {(Game.HasInstance() ? Game.Cycle.CurrentCycleName : SceneManager.GetCurrentSceneName())} after {string.Join(", ", _done)}.");
-            if (!GoOn() && IsShotAwaited && Shoot()) shots++;
+            if (!GoOn() && Shot.IsAwaited && Shoot()) shots++;
             Host.Step(Clock.StepsPerSecond);
         }
         Assert.Empty(Logged);
@@ -57,7 +47,7 @@ public sealed class RestlessPlayerTests : RealServerTest
             case 6: Do("back", Host.PressBack); break;
             case 7: Do("away", Host.Pause); break;
             case 8: Do("here", () => Host.ChangeFocus(true)); break;
-            case 9 when IsShotAwaited: Do("decided", chance.Next(3) switch { 0 => Game.Cycle.GoWin, 1 => Game.Cycle.GoLose, _ => Game.Cycle.GoContinue }); break;
+            case 9 when Shot.IsAwaited: Do("decided", chance.Next(3) switch { 0 => Game.Cycle.GoWin, 1 => Game.Cycle.GoLose, _ => Game.Cycle.GoContinue }); break;
         }
     }
 
@@ -79,8 +69,7 @@ public sealed class RestlessPlayerTests : RealServerTest
 
     private bool Shoot()
     {
-        var target = Game.Grid.GetCellList().Find(cell => cell.IsShootable() && cell.BubbleID != Game.Shooter.ShootBubbleId)!;
-        Host.Tap(Camera.Main!.WorldToScreen(target.Transform.Position));
-        return Host.StepUntil(() => !IsShotAwaited, 3);
+        Shot.Make();
+        return Host.StepUntil(() => !Shot.IsAwaited, 3);
     }
 }

@@ -11,7 +11,6 @@ public abstract class StageScreenTest : BoardTest
     private StageScreenTest(ScriptedServer backend) : base(new HostSettings
     {
         Assemblies = [typeof(Game).Assembly],
-        StorageFolder = Path.Combine(Path.GetTempPath(), $"zorpa-{Guid.NewGuid():N}"),
         Server = Task.FromResult(backend.Address),
     })
     {
@@ -19,10 +18,7 @@ public abstract class StageScreenTest : BoardTest
         Server.Cookie = "somebody";
         Localizator.PreInit();
         AppDirector.Player = new Player { InGameCharacterId = "wenri_basic" };
-        var camera = SceneObject.Detached("Camera");
-        camera.Add<Camera>();
-        Host.Scenes.Enter(Scene.GAME_SCENE, [camera]);
-        UIManager.UpdateCamera();
+        Enter(Scene.GAME_SCENE);
     }
 
     private protected ScriptedServer Backend { get; }

@@ -8,9 +8,7 @@ public abstract class StageEndTest : ServerTest
 {
     protected StageEndTest()
     {
-        var camera = SceneObject.Detached("Camera");
-        camera.Add<Camera>();
-        Host.Scenes.Enter("AfterStage", [camera]);
+        Enter("AfterStage");
         Localizator.PreInit();
         MasterData.Initialize();
         UIManager.OnLoadIntro();
@@ -28,8 +26,6 @@ public abstract class StageEndTest : ServerTest
             StageBalance = new PBStageBalance { StageNo = no, StageType = type, GameMode = (int)mode, Difficulty = difficulty },
         };
     }
-
-    protected void Wait(float seconds) => Host.Step((int)MathF.Round(seconds * Clock.StepsPerSecond));
 
     /// <summary>What can be seen of a screen's part: its words, or its name.</summary>
     protected static string? Words(BaseUI screen, string part) =>

@@ -211,7 +211,7 @@ public sealed class StageEndTests : ServerTest
         StageManager.StopTimer();
         Host.Step(100);
         StageManager.StartTimer();
-        ((SteppedTime)Host.Settings.Time).Pass(TimeSpan.FromSeconds(59.9));
+        Pass(TimeSpan.FromSeconds(59.9));
         Host.Step();
     }
 }

@@ -6,20 +6,8 @@ public abstract class ScreenTest : GameTest
     private readonly Downloads _downloads = new();
     private readonly List<(string, string)> _templates = [];
 
-    protected ScreenTest() : base(new HostSettings
-    {
-        Assemblies = [typeof(Game).Assembly, typeof(ScreenTest).Assembly],
-        StorageFolder = Path.Combine(Path.GetTempPath(), $"zorpa-{Guid.NewGuid():N}"),
-    }) => Enter("OstrelScene");
-
-    /// <summary>An empty scene of that name, seen by a camera.</summary>
-    protected void Enter(string scene)
-    {
-        var camera = SceneObject.Detached("Camera");
-        camera.Add<Camera>();
-        Host.Scenes.Enter(scene, [camera]);
-        UIManager.UpdateCamera();
-    }
+    protected ScreenTest() : base(new HostSettings { Assemblies = [typeof(Game).Assembly, typeof(ScreenTest).Assembly] }) =>
+        Enter("OstrelScene");
 
     /// <summary>A screen that covers the whole canvas, of a class and with what content can say about it.</summary>
     protected void Template<T>(string settings = "", string content = "<Shape fill='#FFFFFF'/>") where T : BaseUI
