@@ -62,7 +62,7 @@ public sealed class BoardQueryTests : BoardTest
             Bubbles = [new QuentaStage_Bubble { Color = MapEditor_BubbleColor.BUBBLE_B }],
             OnCellObjects = [new QuentaStage_OnCellObject { OnCellObjectType = OnCellObjectType.Leaf }],
         };
-        Signs['m'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.MiniBomb }] };
+        Signs['m'] = Holding(BubbleType.MiniBomb);
         Board("""
             l   a   o
               m   l
@@ -139,7 +139,7 @@ public sealed class BoardQueryTests : BoardTest
     [Fact]
     public void Chance_takes_each_cell_once_and_no_more_than_there_are()
     {
-        Signs['x'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.Box }] };
+        Signs['x'] = Holding(BubbleType.Box);
         Board("""
               o   x
             a   b   b
@@ -156,7 +156,7 @@ public sealed class BoardQueryTests : BoardTest
     [Fact]
     public void Rates_tell_how_open_the_board_is()
     {
-        Signs['x'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.Box }] };
+        Signs['x'] = Holding(BubbleType.Box);
         Board("""
             v       v
 

@@ -15,17 +15,21 @@ public abstract class BoardTest : GameTest
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = Balance };
     }
 
-    /// <summary>What further signs mean, besides colours (a to h, ? for any), builders (v) and empty cells (o).</summary>
+    /// <summary>What further signs mean, besides colours (a to h, ? for any), builders (v), empty cells (o) and an a in ice (i).</summary>
     protected Dictionary<char, Unit> Signs { get; } = new()
     {
         ['v'] = new Unit { CellType = Cell.CellType.BUBBLE_BUILDER },
         ['o'] = new Unit(),
+        ['i'] = new Unit { Bubbles = [new QuentaStage_Bubble { Color = MapEditor_BubbleColor.BUBBLE_A }, new QuentaStage_Bubble { BubbleType = BubbleType.Ice }] },
     };
 
     /// <summary>Counts from the moment the board is made. New bubbles bring no pops of their own unless it says so.</summary>
     protected PBStageBalance Balance { get; } = new() { BallCount = 20, ComboBlockPer = 100, MaxComboCount = 3 };
 
     protected QuentaStage Map { get; } = new() { StageBubbleTypeCount = 8 };
+
+    /// <summary>A cell with one bubble of that kind.</summary>
+    protected static Unit Holding(BubbleType type) => new() { Bubbles = [new QuentaStage_Bubble { BubbleType = type }] };
 
     /// <summary>Builds the board and starts the game on it. What pops at once gets other colours, as in every stage.</summary>
     protected void Board(string drawing)

@@ -36,8 +36,7 @@ public sealed class BombMakingTests : BoardTest
     [InlineData("iiii", null, 0)]
     public void Only_friends_make_room_for_a_bomb(string match, BubbleType? bomb, int place)
     {
-        Signs['i'] = new Unit { Bubbles = [new() { Color = MapEditor_BubbleColor.BUBBLE_A }, new() { BubbleType = BubbleType.Ice }] };
-        Signs['m'] = new Unit { Bubbles = [new() { BubbleType = BubbleType.Milk }] };
+        Signs['m'] = Holding(BubbleType.Milk);
         // Side by side, but not as a match that pops at the start.
         Board(string.Join("   ", match.ToCharArray()));
         var cells = Enumerable.Range(0, match.Length).Select(i => At(2 * i, -i)).ToList();

@@ -3,11 +3,8 @@ namespace Zorpa.Tests;
 /// <summary>Cells are lifted above a dimmed screen, marked, and struck by hammers.</summary>
 public sealed class CellSelectionTests : BoardTest
 {
-    public CellSelectionTests()
-    {
+    public CellSelectionTests() =>
         Signs['l'] = new Unit { OnCellObjects = [new QuentaStage_OnCellObject { OnCellObjectType = OnCellObjectType.Leaf }] };
-        Signs['i'] = new Unit { Bubbles = [new QuentaStage_Bubble { Color = MapEditor_BubbleColor.BUBBLE_A }, new QuentaStage_Bubble { BubbleType = BubbleType.Ice }] };
-    }
 
     [Fact]
     public void Items_lift_what_they_can_hit_and_tutorials_the_whole_board()

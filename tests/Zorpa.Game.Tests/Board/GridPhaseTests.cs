@@ -16,8 +16,8 @@ public sealed class GridPhaseTests : BoardTest
     [Fact]
     public void Bombs_that_are_left_after_a_win_turn_into_coins()
     {
-        Signs['m'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.MiniBomb }] };
-        Signs['l'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.LineBomb }] };
+        Signs['m'] = Holding(BubbleType.MiniBomb);
+        Signs['l'] = Holding(BubbleType.LineBomb);
         Board("m\n\na\n\nl");
         var coins = new SceneObject("Coins").Add<Coins>();
         Game.StageClear = coins;

@@ -8,8 +8,8 @@ public sealed class PopComponentTests : BoardTest
     public PopComponentTests()
     {
         _pops = new SceneObject("Pops").Add<Recorder>();
-        Signs['m'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.MiniBomb }] };
-        Signs['n'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.Box }] };
+        Signs['m'] = Holding(BubbleType.MiniBomb);
+        Signs['n'] = Holding(BubbleType.Box);
         Board("""
                 a
 

@@ -26,7 +26,7 @@ public sealed class PopManagerTests : BoardTest
     [Fact]
     public void A_chain_reaction_runs_in_one_phase_that_waits_for_its_last_bubble()
     {
-        Signs['m'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.MiniBomb }] };
+        Signs['m'] = Holding(BubbleType.MiniBomb);
         Board("""
             a   m   a
               m   b

@@ -23,7 +23,7 @@ public sealed class PopSearchTests : BoardTest
     [Fact]
     public void Empty_cells_and_obstacles_hold_groups_apart()
     {
-        Signs['x'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.Box }] };
+        Signs['x'] = Holding(BubbleType.Box);
         Board("""
               o   a
             a   x   a

@@ -9,7 +9,7 @@ public sealed class RainbowTests : BoardTest
     [InlineData("m   m   m", 250, 0, 250)]
     public void Each_full_count_becomes_a_rainbow_while_friends_make_room(string drawing, int count, int rainbows, int rest)
     {
-        Signs['m'] = new Unit { Bubbles = [new() { BubbleType = BubbleType.Milk }] };
+        Signs['m'] = Holding(BubbleType.Milk);
         Board(drawing);
         Game.Pops.RainbowCount = count;
         // The phase waits until all have landed.
@@ -30,7 +30,7 @@ public sealed class RainbowTests : BoardTest
     [InlineData(BubbleType.RainbowBomb, 0)]
     public void Popped_bombs_count_towards_the_next_rainbow(BubbleType bomb, int points)
     {
-        Signs['x'] = new Unit { Bubbles = [new() { BubbleType = bomb }] };
+        Signs['x'] = Holding(bomb);
         Board("x   a");
         Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(0, [At(0, 0).PickBubble()], PopType.NoAroundPop));
         Play(Game.Cycle.Do(Game.Cycle.Pop));

@@ -32,7 +32,7 @@ public sealed class RefillTests : BoardTest
     [Fact]
     public void The_board_names_each_colour_that_it_shows_once()
     {
-        Signs['x'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.MiniBomb }] };
+        Signs['x'] = Holding(BubbleType.MiniBomb);
         Board("b   a\n  x  \na   o");
         Assert.Equal("ba", Letters(Game.Grid.GetBubbleNormalIdsOnGrid()));
     }

@@ -20,7 +20,7 @@ public sealed class ShooterTests : BoardTest
         camera.Add<IngameCamera>();
         UIManager.GenerateManager();
         UIManager.UpdateCamera();
-        Signs['m'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.MiniBomb }] };
+        Signs['m'] = Holding(BubbleType.MiniBomb);
     }
 
     private static Shooter Shooter => Game.Shooter;

@@ -7,7 +7,6 @@ public sealed class StageBuildingTests : BoardTest
     [Fact]
     public void A_drawn_board_stands_as_it_is_drawn()
     {
-        Signs['i'] = new Unit { Bubbles = [Colour(1), new QuentaStage_Bubble { BubbleType = BubbleType.Ice }] };
         Board("""
             a   i
               b

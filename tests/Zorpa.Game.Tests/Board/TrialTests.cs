@@ -9,10 +9,6 @@ public sealed class TrialTests : BoardTest
     [InlineData("ibbcaa", 3, 6)] // ice falls with the friend below it
     public void What_falls_into_the_gap_and_pops_then_is_counted_too(string column, int matched, int all)
     {
-        Signs['i'] = new Unit
-        {
-            Bubbles = [new QuentaStage_Bubble { Color = MapEditor_BubbleColor.BUBBLE_A }, new QuentaStage_Bubble { BubbleType = BubbleType.Ice }],
-        };
         Board(string.Join("\n\n", column.AsEnumerable()));
         var info = At(0, 2).GetPopInfoByID(At(0, 3).BubbleID);
         Assert.Equal((matched, all), (info.PopCountByMatching3, info.PopBubbleList!.Distinct().Count()));
@@ -68,8 +64,6 @@ public sealed class TrialTests : BoardTest
         Cell.InsertRecursivePopListTo([], ref cells);
         Assert.Equal([At(0, 0), At(1, 0), At(2, -1), At(3, -1)], cells);
     }
-
-    private static Unit Holding(BubbleType type) => new() { Bubbles = [new QuentaStage_Bubble { BubbleType = type }] };
 
     private static List<string> Picture() => Game.Grid.AllCells.ConvertAll(cell =>
         $"{cell.Pos3} {cell.BubbleID?.BubbleIdStr}: {string.Join(", ", cell.GetBubbles().Select(bubble =>

@@ -6,7 +6,7 @@ public sealed class ClearCheckerTests : BoardTest
     [Fact]
     public void A_kind_to_remove_is_counted_on_the_board()
     {
-        Signs['x'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.Box }] };
+        Signs['x'] = Holding(BubbleType.Box);
         Board("x   x");
         var goal = QuentaResources.Mission("Jelly")!.Need<RemoveClearChecker>();
         goal.SetClearType("Box");

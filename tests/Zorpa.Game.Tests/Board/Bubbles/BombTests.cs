@@ -105,7 +105,7 @@ public sealed class BombTests : BoardTest
 
     private void Place(BubbleType type)
     {
-        Signs['*'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = type }] };
+        Signs['*'] = Holding(type);
         Board(Hexagon);
         // The board arranges itself a moment after the start.
         Host.Step(60);
