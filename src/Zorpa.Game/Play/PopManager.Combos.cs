@@ -28,16 +28,6 @@ public partial class PopManager : IGameEventListener
 
     public void OnGameWin() => _comboText?.Deactive();
 
-    public void OnGameLose() { }
-
-    public void OnGameForceLose() { }
-
-    public void OnGamePause() { }
-
-    public void OnGameResume() { }
-
-    public void OnGameContinue() { }
-
     protected virtual void UpdateCombo(BubblePopInfo info)
     {
         if (info.IsComboPass || !info.AllBubbles.Exists(bubble => !bubble.Material!.IsComboNotCount)) return;

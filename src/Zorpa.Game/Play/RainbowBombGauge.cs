@@ -83,12 +83,6 @@ public class RainbowBombGauge : BaseSceneObject, IGameEventListener
 
     public virtual void OnGameForceLose() => _filling?.Stop();
 
-    public virtual void OnGamePause() { }
-
-    public virtual void OnGameResume() { }
-
-    public virtual void OnGameContinue() { }
-
     private void Empty()
     {
         if (!this.Exists()) return;
