@@ -11,7 +11,6 @@ public class PercentClearChecker : BaseClearChecker
     /// <summary>A gauge that is nearly empty has no room for its glow.</summary>
     private const float LeastWithGlow = 0.15f;
 
-    [Authored] private string _clearType = "";
     [Authored] private Slider? _slider;
     [Authored] private SceneObject? _fxGauge;
 
@@ -23,14 +22,10 @@ public class PercentClearChecker : BaseClearChecker
     private Routine? _valueRoutine;
     private Routine? _effectRoutine;
 
-    public override string ClearType => _clearType;
-
     /// <summary>All the life that there is. A boss begins with it.</summary>
     public override int Goal { get => base.Goal; set => base.Goal = Current = value; }
 
     private float Share => Goal == 0 ? 0 : (float)Current / Goal;
-
-    public void SetClearType(string clearType) => _clearType = clearType;
 
     public override void InitUI()
     {
