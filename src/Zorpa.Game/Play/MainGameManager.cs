@@ -77,8 +77,6 @@ public partial class MainGameManager : BaseGameManager
     {
         RegistActors();
         RegistCycles();
-        RegistSkillActor(Game.Grid);
-        RegistSkillActor(Game.Pops);
         Util.Run(PrepareGame());
     }
 
