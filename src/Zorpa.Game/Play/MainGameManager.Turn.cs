@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>The phases of the game, in each of which every actor gets one call, and the order of a turn.</summary>
+// The phases of the game, in each of which every actor gets one call, and the order of a turn.
 public partial class MainGameManager
 {
     public virtual IEnumerator ReadyToGameStart()

@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>Pops that follow one another in a turn, and the praise for many bubbles.</summary>
+// Pops that follow one another in a turn, and the praise for many bubbles.
 public partial class PopManager : IGameEventListener
 {
     public const int COMBO_TEXT_SHOW_START_COUNT = 2;
