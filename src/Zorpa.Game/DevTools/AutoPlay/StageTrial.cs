@@ -22,7 +22,8 @@ public sealed class StageTrial : IDisposable
     public StageTrial(HostSettings settings, string stage, int seed)
     {
         _stage = stage;
-        _host = new Host(settings with { Seed = seed });
+        // Whatever it saves goes with it, and settings may have been made once for many.
+        _host = new Host(settings with { Seed = seed, StorageFolder = new HostSettings().StorageFolder });
         _host.Log.Written += (level, text) =>
         {
             if (level == LogLevel.Error) _fault ??= text;
