@@ -27,7 +27,7 @@ public sealed class Player : IAsyncDisposable
     public List<StepNote> Notes { get; } = [];
 
     private static bool IsShotAwaited => SceneManager.IsIngameScene && SceneManager.State == SceneManager.SceneLoadingState.END
-        && Game.HasInstance() && Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)
+        && Game.HasInstance() && Game.Cycle.IsShotAwaited
         && !Game.Shooter.IsChanging && !Game.Cycle.IsWaiting() && !Game.Shooter.SelectedCell.Exists();
 
     public void Step(int count)

@@ -31,28 +31,27 @@ public sealed class Rehearsal : IDisposable
     private void Play()
     {
         Thread.CurrentThread.Priority = ThreadPriority.BelowNormal;
+        string? fault;
         try
         {
             var settings = _audience.Settings;
             using var trial = new StageTrial(new HostSettings { Assemblies = settings.Assemblies, ContentFolder = settings.ContentFolder }, "main/3", seed: 1);
             trial.Shooting += _ => GoOn();
-            trial.Play();
-            Host.Current.StepUntil(() => _isStopped || UIManager.IsActivated<StageClearPopup>(), LongestEnd);
-        }
-        catch (OperationCanceledException)
-        {
-            // There is no player any more.
+            fault = trial.Play().Fault;
+            if (fault is null) Host.Current.StepUntil(() => _isStopped || UIManager.IsActivated<StageClearPopup>(), LongestEnd);
         }
         catch (Exception error)
         {
-            _audience.Post(() => _audience.Log.Warning(null, $"The first stage may stutter, because it couldn't be rehearsed: {error.Message}"));
+            fault = error.Message;
         }
+        if (fault is null || _isStopped) return;
+        _audience.Post(() => _audience.Log.Warning(null, $"The first stage may stutter, because it couldn't be rehearsed: {fault}"));
     }
 
     /// <summary>No shot costs a ball: a loss would rehearse nothing of a win.</summary>
     private void GoOn()
     {
-        if (_isStopped) throw new OperationCanceledException();
+        if (_isStopped) throw new OperationCanceledException("There is no player any more.");
         Game.Shooter.AddBallCount();
     }
 }

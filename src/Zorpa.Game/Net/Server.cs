@@ -102,6 +102,10 @@ public static partial class Server
     /// <summary>What the device kept of the last reply; null without a readable one.</summary>
     public static T? GetLocalRequest<T>(CipherString path) where T : Message, new() => ReadKept<T>(LocalName(path));
 
+    /// <summary>What the device answers with from now on until somebody has signed in.</summary>
+    internal static void SetLocalRequest(CipherString path, Message reply) =>
+        QuentaResources.SaveNonAssetFile(LocalName(path), ObjectMapper.Write(reply));
+
     /// <summary>A message from a file on the device; null when there is none, or when it is damaged, which is told.</summary>
     internal static T? ReadKept<T>(string filePath) where T : Message, new()
     {

@@ -4,18 +4,21 @@ namespace Zorpa;
 public class BaseClearChecker : BaseIngameUI, IClearChecker
 {
     [Authored] protected Text? _currentText;
+    [Authored] private string _clearType = "";
 
     /// <summary>Where trails arrive; the middle of the whole when nothing is told.</summary>
     [Authored] private SceneObject? _point;
 
     public override IngameUI UIType => IngameUI.Score;
     public virtual SceneObject Point => _point ?? Object;
-    public virtual string ClearType => "";
+    public virtual string ClearType => _clearType;
     public virtual int Goal { get; set; }
     public virtual int Current { get; set; }
 
     /// <summary>What the display has caught up with.</summary>
     public virtual int ViewCurrent { get; set; }
+
+    public void SetClearType(string clearType) => _clearType = clearType;
 
     public override void InitUI()
     {

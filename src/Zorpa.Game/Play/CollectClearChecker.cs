@@ -5,16 +5,11 @@ public class CollectClearChecker : BaseClearChecker
 {
     private const string NoCount = "   ";
 
-    [Authored] protected string _clearType = "";
     [Authored] private Image? _vCheckImage;
     [Authored] private SceneObject? _goalTextObject;
 
     /// <summary>By how much the count changed with each report that the display hasn't heard of yet.</summary>
     private readonly Queue<int> _steps = [];
-
-    public override string ClearType => _clearType;
-
-    public void SetClearType(string clearType) => _clearType = clearType;
 
     public override void InitUI()
     {

@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>What popped bombs add to the rainbow gauge, and how much fills it.</summary>
+// What popped bombs add to the rainbow gauge, and how much fills it.
 public partial class Game
 {
     public const int RAINBOW_GAUGE = 120;

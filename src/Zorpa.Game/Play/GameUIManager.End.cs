@@ -30,12 +30,6 @@ public partial class GameUIManager : IGameEventListener
         Util.DelayedAction(OfferRestart, LoseTime);
     }
 
-    public void OnGamePause() { }
-
-    public void OnGameResume() { }
-
-    public void OnGameContinue() { }
-
     /// <summary>Whatever the player still had open of the screens that belong to the town.</summary>
     internal static void RemoveUIAtGameEnd()
     {

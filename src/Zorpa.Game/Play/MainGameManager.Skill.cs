@@ -15,7 +15,6 @@ public partial class MainGameManager
     public override void StartSkillCycle(ISkillCaster caster)
     {
         _caster = caster;
-        _repeatSkill = false;
         SkillActors.Clear();
         RegistSkillActor(Game.Grid);
         RegistSkillActor(Game.Pops);

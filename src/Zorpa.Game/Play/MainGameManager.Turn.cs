@@ -2,9 +2,12 @@ using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>The phases of the game, in each of which every actor gets one call, and the order of a turn.</summary>
+// The phases of the game, in each of which every actor gets one call, and the order of a turn.
 public partial class MainGameManager
 {
+    /// <summary>The turn goes on when the player shoots.</summary>
+    public bool IsShotAwaited => CycleState == CYCLE_STATE.IN_CYCLE && CurrentCycleName == nameof(WaitForFire);
+
     public virtual IEnumerator ReadyToGameStart()
     {
         _gameState = GAME_STATE.GAME_READY;

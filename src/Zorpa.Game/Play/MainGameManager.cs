@@ -77,8 +77,6 @@ public partial class MainGameManager : BaseGameManager
     {
         RegistActors();
         RegistCycles();
-        RegistSkillActor(Game.Grid);
-        RegistSkillActor(Game.Pops);
         Util.Run(PrepareGame());
     }
 
@@ -111,8 +109,7 @@ public partial class MainGameManager : BaseGameManager
     private static void LeaveUnplayable()
     {
         var message = Dialogue.Table("dscription", "#ui_ingame_no_stage", "imageType", "Sad", "hideXButton", false);
-        if (Dialogue.Show<ImagePopup>(message, GoHome, GoHome) is { } dialogue) UIManager.PutUIToCanvas(UICanvasType.PAUSE, dialogue.Object);
-        else GoHome();
+        if (!Dialogue.ShowAboveCovers<ImagePopup>(message, GoHome, GoHome).Exists()) GoHome();
 
         static void GoHome() => SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
     }

@@ -10,8 +10,6 @@ public partial class MainGameStageManager : IGameEventListener
     /// <summary>How many balls the last continue brought.</summary>
     public virtual void AddBallCount(int count) => _lastContinueCount = count;
 
-    public void OnGameWin() { }
-
     public virtual void OnGameLose() { }
 
     public virtual void OnGameForceLose() { }

@@ -18,7 +18,6 @@ public partial class MainGameStageManager
         {
             ShowMessage(balloon => balloon.ShowEndMessage());
             Game.Cycle.GoLose();
-            EndMyCycle();
             return false;
         }
         if (IsEveryShotWasted(cells)) Shuffle(cells.FindAll(cell => cell.BubbleType == BubbleType.Normal));

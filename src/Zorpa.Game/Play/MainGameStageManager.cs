@@ -45,7 +45,7 @@ public partial class MainGameStageManager : BaseActor
 
     public override void OnWaitForFire()
     {
-        if (!EnableShootableCells()) Game.Cycle.GoLose();
+        EnableShootableCells();
         EndMyCycle();
     }
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>Large matches melt into bombs.</summary>
+// Large matches melt into bombs.
 public partial class PopManager
 {
     private const string AppearEffect = "Ingame_Bomb_AppearFX";

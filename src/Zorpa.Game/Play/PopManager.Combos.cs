@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>Pops that follow one another in a turn, and the praise for many bubbles.</summary>
+// Pops that follow one another in a turn, and the praise for many bubbles.
 public partial class PopManager : IGameEventListener
 {
     public const int COMBO_TEXT_SHOW_START_COUNT = 2;
@@ -27,16 +27,6 @@ public partial class PopManager : IGameEventListener
     public bool IsUnderPop => ComboCount > _preComboCount;
 
     public void OnGameWin() => _comboText?.Deactive();
-
-    public void OnGameLose() { }
-
-    public void OnGameForceLose() { }
-
-    public void OnGamePause() { }
-
-    public void OnGameResume() { }
-
-    public void OnGameContinue() { }
 
     protected virtual void UpdateCombo(BubblePopInfo info)
     {

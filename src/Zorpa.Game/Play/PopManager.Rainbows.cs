@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorpa;
 
-/// <summary>Popped bombs fill the rainbow gauge, and a full one sends rainbows to the board.</summary>
+// Popped bombs fill the rainbow gauge, and a full one sends rainbows to the board.
 public partial class PopManager
 {
     /// <summary>Seconds in which all rainbows have landed.</summary>

@@ -2,7 +2,7 @@ using PB.Stage;
 
 namespace Zorpa;
 
-/// <summary>What popped: in this turn, and in the whole stage.</summary>
+// What popped: in this turn, and in the whole stage.
 public partial class PopManager
 {
     private readonly Dictionary<BubbleID, int> _popResults = [];

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Zorpa;
 
 /// <summary>
@@ -13,9 +11,6 @@ public class RainbowBombGauge : BaseSceneObject, IGameEventListener
 
     public const float FULL_ANIM_TIME = 0.5f;
 
-    /// <summary>Steps from one fill to the next, however far they are apart.</summary>
-    private const int FillSteps = 18;
-
     /// <summary>The fill itself, hidden until there is something to show.</summary>
     [Authored] private SceneObject _gauge = null!;
 
@@ -27,7 +22,6 @@ public class RainbowBombGauge : BaseSceneObject, IGameEventListener
     [Authored] private Slider _gaugeSlider = null!;
 
     private float _curPer;
-    private float _destPer;
     private Routine? _filling;
 
     public virtual int MaxCount { get; set; }
@@ -38,7 +32,7 @@ public class RainbowBombGauge : BaseSceneObject, IGameEventListener
     {
         MaxCount = Game.RAINBOW_GAUGE;
         ResetGauge(isImmediately: true);
-        _gauge.IsActive = _fxGauge.IsActive = _fxFullGlow.IsActive = false;
+        _gauge.IsActive = false;
         base.Init();
     }
 
@@ -65,9 +59,7 @@ public class RainbowBombGauge : BaseSceneObject, IGameEventListener
             return;
         }
         _filling?.Stop();
-        _destPer = 0;
         Show(0);
-        _fxGauge.IsActive = false;
     }
 
     /// <summary>Rainbows leave for the board, and it begins anew.</summary>
@@ -83,43 +75,22 @@ public class RainbowBombGauge : BaseSceneObject, IGameEventListener
 
     public virtual void OnGameForceLose() => _filling?.Stop();
 
-    public virtual void OnGamePause() { }
-
-    public virtual void OnGameResume() { }
-
-    public virtual void OnGameContinue() { }
-
     private void Empty()
     {
-        if (!this.Exists()) return;
-        _fxFullGlow.IsActive = false;
-        ResetGauge(isImmediately: true);
+        if (this.Exists()) ResetGauge(isImmediately: true);
     }
 
     private void FillTo(float share)
     {
-        _destPer = share;
         _filling?.Stop();
-        if (Object.IsActiveInTree) _filling = Run(Fill());
-    }
-
-    private IEnumerator Fill()
-    {
-        var step = (_destPer - _curPer) / FillSteps;
-        while (_curPer != _destPer)
-        {
-            Show(_curPer + step);
-            _fxGauge.IsActive = _curPer >= FX_GaugeShowRatio;
-            do yield return null;
-            while (Host.Clock.Scale == 0);
-            if (step < 0 ? _curPer < _destPer : _curPer > _destPer) Show(_destPer);
-        }
-        _fxFullGlow.IsActive = _curPer >= 1;
+        if (Object.IsActiveInTree) _filling = Run(GaugeFill.Run(_curPer, share, Show));
     }
 
     private void Show(float share)
     {
         _gaugeSlider.Value = _curPer = share;
         _fxGauge.Transform.Position = _fxGaugeHolder.Transform.Position;
+        _fxGauge.IsActive = share >= FX_GaugeShowRatio;
+        _fxFullGlow.IsActive = share >= 1;
     }
 }

@@ -19,8 +19,7 @@ public partial class Shooter
     /// <summary>The balls are being swapped, or somebody picks a position.</summary>
     public bool IsChanging => _isChanging || _positionPicks > 0;
 
-    private bool IsShotAwaited => _shootChcker is not null
-        && Game.Cycle is { CycleState: CYCLE_STATE.IN_CYCLE, CurrentCycleName: nameof(MainGameManager.WaitForFire) };
+    private bool IsShotAwaited => _shootChcker is not null && Game.Cycle.IsShotAwaited;
 
     public void TurnOnTouch()
     {

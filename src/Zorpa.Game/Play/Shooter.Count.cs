@@ -18,7 +18,7 @@ public partial class Shooter
     public virtual bool IsTurnEnded() => !HasBalls(1);
 
     /// <summary>So few are left that the visitor is worried.</summary>
-    public virtual bool IsWarning() => !HasBalls(WARNING_BALL_COUNT + 1);
+    public virtual bool IsWarning() => IsFewLeft;
 
     /// <summary>The share of the balls that was used, 0 to 1. More were bought when it is less.</summary>
     public float GetConsumeTurnPer()
@@ -66,7 +66,7 @@ public partial class Shooter
     public void OnResumeCycle()
     {
         PlayIdle();
-        _ballCount += 0;
+        _ballCount.UpdateCount();
     }
 
     protected virtual bool HasBalls(int number) => _ballCount >= number;

@@ -40,12 +40,6 @@ public partial class Shooter
 
     public void OnGameForceLose() => OnGameLose();
 
-    public void OnGamePause() { }
-
-    public void OnGameResume() { }
-
-    public void OnGameContinue() { }
-
     public override void OnReadyForClear() => EndClearCycle();
 
     public override void OnClearShootingBubbles()

@@ -48,7 +48,7 @@ public static partial class EventManager
     {
         EventInfo ??= new PBContentResponse();
         if (!LocalResponseLoadSuccess && EventInfo.TotalHash == "")
-            QuentaResources.SaveNonAssetFile($"{ServerAPI.LOCAL_DATA_ROOT}{ServerAPI.EVENT_HASH_CHECK}", ObjectMapper.Write(reply));
+            Server.SetLocalRequest(ServerAPI.EVENT_HASH_CHECK, reply);
         foreach (var type in EventInfo.Take(reply))
         {
             if (type == PBContentType.GameConfigContent) Configure(EventInfo.GameConfig);

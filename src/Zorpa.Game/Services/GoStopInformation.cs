@@ -6,24 +6,18 @@ namespace Zorpa;
 public static partial class GoStopInformation
 {
     /// <summary>Null while the player is in none.</summary>
-    public static PBGostopEventMaster? CurrentGoStopEvent
-    {
-        get => Host.Current.Service<Ladder>().Event;
-        set => Host.Current.Service<Ladder>().Event = value;
-    }
+    public static PBGostopEventMaster? CurrentGoStopEvent { get => Current.Event; set => Current.Event = value; }
 
     /// <summary>The step that was begun last.</summary>
-    public static PBGostopEvent? CurrentGoStopStage
-    {
-        get => Host.Current.Service<Ladder>().Step;
-        set => Host.Current.Service<Ladder>().Step = value;
-    }
+    public static PBGostopEvent? CurrentGoStopStage { get => Current.Step; set => Current.Step = value; }
 
     /// <summary>The step after that; null after the last.</summary>
     public static PBGostopEvent? GetNextStageData() => CurrentGoStopStage is { } step ? Steps.Step(step.Seq + 1) : null;
 
     /// <summary>How each event's climb ended, by its number.</summary>
-    public static Dictionary<int, GoStopStageState> ClearState => Host.Current.Service<Ladder>().States;
+    public static Dictionary<int, GoStopStageState> ClearState => Current.States;
+
+    private static Ladder Current => Host.Current.Service<Ladder>();
 
     /// <summary>Its time ran out, maybe while the player was in one of its stages.</summary>
     internal static bool IsCurrentEventOver =>

@@ -23,4 +23,16 @@ public sealed class RehearsalTests : GameTest
         rehearsal.Dispose();
         Assert.True(rehearsal.End.IsCompletedSuccessfully);
     }
+
+    [Fact]
+    public void Why_a_stage_could_not_be_rehearsed_is_told()
+    {
+        using var host = new Host(new HostSettings { ContentFolder = "nowhere" });
+        var warnings = new List<string>();
+        host.Log.Written += (_, text) => warnings.Add(text);
+        using var rehearsal = new Rehearsal(host);
+        rehearsal.End.GetAwaiter().GetResult();
+        host.Step();
+        Assert.Contains("couldn't be rehearsed", Assert.Single(warnings));
+    }
 }

@@ -31,6 +31,15 @@ public sealed class StageTrialTests
         Assert.StartsWith("main/3   won  50 %   balls left  4.5   turns 20.0", report.ToString());
     }
 
+    [Fact]
+    public void A_game_tidies_up_nothing_but_its_own_folder()
+    {
+        var players = Directory.CreateTempSubdirectory("zorpa").FullName;
+        new StageTrial(Settings with { StorageFolder = players }, "main/3", seed: 1).Dispose();
+        Assert.True(Directory.Exists(players));
+        Directory.Delete(players);
+    }
+
     private static PlayedGame Play(string stage, int seed)
     {
         using var trial = new StageTrial(Settings, stage, seed);

@@ -27,9 +27,7 @@ public static class DrawnStage
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = stage.Balance };
         StageManager.BalanceInfo.StageGoalList.AddRange(
             stage.Goals.Select(goal => new PBStageGoal { GoalType = goal.Key, GoalCount = goal.Value }));
-        QuentaResources.SaveNonAssetFile(
-            $"{ServerAPI.LOCAL_DATA_ROOT}{ServerAPI.STAGE_RAWDATA}",
-            ObjectMapper.Write(new PBGetStageResponse { MapRawData = StageMap.Write(stage) }));
+        Server.SetLocalRequest(ServerAPI.STAGE_RAWDATA, new PBGetStageResponse { MapRawData = StageMap.Write(stage) });
     }
 
     private static string? Find(string name) => Host.Current.Assets.Find<string>($"stages/{name}");

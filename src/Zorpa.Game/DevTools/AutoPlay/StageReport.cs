@@ -15,8 +15,7 @@ public sealed class StageReport(string stage, IEnumerable<PlayedGame> games)
         var games = new PlayedGame[runs];
         Parallel.For(0, runs, i =>
         {
-            // Hosts don't share a folder, not even when their settings were made once for all.
-            using var trial = new StageTrial(settings with { StorageFolder = new HostSettings().StorageFolder }, stage, seed: i + 1);
+            using var trial = new StageTrial(settings, stage, seed: i + 1);
             games[i] = trial.Play();
         });
         return new StageReport(stage, games);

@@ -22,7 +22,8 @@ public sealed class StageTrial : IDisposable
     public StageTrial(HostSettings settings, string stage, int seed)
     {
         _stage = stage;
-        _host = new Host(settings with { Seed = seed });
+        // Whatever it saves goes with it, and settings may have been made once for many.
+        _host = new Host(settings with { Seed = seed, StorageFolder = new HostSettings().StorageFolder });
         _host.Log.Written += (level, text) =>
         {
             if (level == LogLevel.Error) _fault ??= text;
@@ -34,9 +35,7 @@ public sealed class StageTrial : IDisposable
 
     private static bool IsOver => MainGameManager.HasBegunTurns && (!Game.Cycle.IsUnderPlay() || Game.Cycle.IsContinue());
 
-    private static bool IsShotAwaited =>
-        Game.Cycle is { CycleState: CYCLE_STATE.IN_CYCLE, CurrentCycleName: nameof(MainGameManager.WaitForFire) }
-        && !Game.Cycle.IsWaiting() && !Game.Shooter.SelectedCell.Exists();
+    private static bool IsShotAwaited => Game.Cycle.IsShotAwaited && !Game.Cycle.IsWaiting() && !Game.Shooter.SelectedCell.Exists();
 
     /// <summary>Plays to the end, or to the first fault: one that is broken costs one game, not the run.</summary>
     public PlayedGame Play()

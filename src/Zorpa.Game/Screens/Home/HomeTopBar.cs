@@ -41,7 +41,6 @@ public class HomeTopBar : BaseUI
 
     protected override void OnShow()
     {
-        UpdateData();
         StopHeartUpdate();
         _heartUpdater = Util.Run(HeartUpdater());
     }

@@ -14,7 +14,7 @@ public partial class ContinuePopup
 
     [Authored] private MissionRow _missions = null!;
 
-    private ContinueMissionHolder _currentMissionHolder = new();
+    private ContinueMissionHolder _currentMissionHolder = null!;
     private int _closeDepth;
 
     /// <summary>Who is close to the end is asked twice.</summary>

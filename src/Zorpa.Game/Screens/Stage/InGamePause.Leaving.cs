@@ -46,12 +46,8 @@ public partial class InGamePause
         UIManager.ShowUI<HomeChallengeRewardGauge>()?.SetAnimationRewardGauge(StageManager.ExtraStageInfo?.UserGaugeCount ?? 0);
     }
 
-    private void AskToLeaveLadder()
-    {
-        var question = Dialogue.Show<ImagePopup>(
-            Dialogue.Table("dscription", "#ui_event_msg_giveup", "imageType", "Wenri", "hideXButton", true), LeaveLadder, null);
-        if (question.Exists()) UIManager.PutUIToCanvas(UICanvasType.PAUSE, question.Object);
-    }
+    private void AskToLeaveLadder() => Dialogue.ShowAboveCovers<ImagePopup>(
+        Dialogue.Table("dscription", "#ui_event_msg_giveup", "imageType", "Wenri", "hideXButton", true), LeaveLadder, null);
 
     private void LeaveLadder()
     {

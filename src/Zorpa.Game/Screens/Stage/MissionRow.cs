@@ -42,12 +42,8 @@ public sealed class MissionRow : Component
     public ContinueMissionHolder ShowProgress()
     {
         ShowGoals(StageManager.GetCombineRelatedGoals());
-        var holder = new ContinueMissionHolder
-        {
-            MissionRootHolder = Current.MissionRootHolder,
-            Missions = Array.ConvertAll(Current.MissionHolders, place => place.Need<ContinueMission>()),
-        };
-        holder.Renew();
-        return holder;
+        var missions = Array.ConvertAll(Current.MissionHolders, place => place.Need<ContinueMission>());
+        foreach (var mission in missions) mission.Renew();
+        return new ContinueMissionHolder(Current.MissionRootHolder, missions);
     }
 }

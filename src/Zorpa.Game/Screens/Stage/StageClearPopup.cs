@@ -80,7 +80,6 @@ public partial class StageClearPopup : BaseUI
         if (ClearedStage is { StageType: PBStageType.Main, StageNo: StoreReviewStage }) Util.RequestStoreReview();
         if (Game.HasInstance()) Game.Grid.Object.IsActive = false;
         (_isClickEnable, _showOvenReward) = (true, false);
-        UIManager.CloseUI<HomeTopBar>();
         MakeCharacter();
         OnPopUI();
         ClearRewards();

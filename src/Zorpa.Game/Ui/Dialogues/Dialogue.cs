@@ -42,7 +42,7 @@ public static class Dialogue
         return dialogue;
     }
 
-    /// <summary>For what can go wrong while a cover hides a change of scene: nobody could answer what lies below it.</summary>
+    /// <summary>For what has to be answered even while a cover hides a change of scene.</summary>
     public static T? ShowAboveCovers<T>(DialogueHash? table, Action? okCallback, Action? cancelCallback) where T : BaseDialogue
     {
         var dialogue = Show<T>(table, okCallback, cancelCallback);
