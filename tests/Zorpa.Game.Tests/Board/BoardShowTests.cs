@@ -10,7 +10,7 @@ public sealed class BoardShowTests : GameTest
         Host.Log.Written += (level, text) => Assert.False(level == LogLevel.Error, text);
         foreach (var bomb in new[] { BubbleType.MiniBomb, BubbleType.LineBomb, BubbleType.RainbowBomb, BubbleType.CrossBomb, BubbleType.MegaBomb })
         {
-            Assert.True(Host.StepUntil(() => Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)), Game.Cycle.CurrentCycleName);
+            Assert.True(Host.StepUntil(() => Game.Cycle.IsShotAwaited), Game.Cycle.CurrentCycleName);
             // An earlier one may have taken it along.
             if (Game.Grid.GetBubbleByType(bomb) is not [{ } bubble, ..]) continue;
             Host.Tap(bubble.Object);

@@ -309,7 +309,7 @@ public sealed class ShooterTests : BoardTest
     private void AwaitTurn()
     {
         Host.Step();
-        Assert.True(Host.StepUntil(() => Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)), Game.Cycle.CurrentCycleName);
+        Assert.True(Host.StepUntil(() => Game.Cycle.IsShotAwaited), Game.Cycle.CurrentCycleName);
     }
 
     private void Tap(Cell cell) => Host.Tap(Screen(cell));

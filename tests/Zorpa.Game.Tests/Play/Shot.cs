@@ -5,7 +5,7 @@ internal static class Shot
 {
     /// <summary>The stage lies open, and it's the player's turn.</summary>
     public static bool IsAwaited => SceneManager.IsIngameScene && SceneManager.State == SceneManager.SceneLoadingState.END
-        && Game.HasInstance() && Game.Cycle is { CycleState: CYCLE_STATE.IN_CYCLE, CurrentCycleName: nameof(MainGameManager.WaitForFire) };
+        && Game.HasInstance() && Game.Cycle.IsShotAwaited;
 
     /// <summary>Taps where most bubbles pop.</summary>
     public static void Make()
