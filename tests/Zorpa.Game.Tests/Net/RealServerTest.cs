@@ -6,6 +6,9 @@ namespace Zorpa.Tests;
 /// <summary>The game with its own server as they ship, over a connection that a test can cut.</summary>
 public abstract class RealServerTest : ServerTest, IAsyncDisposable
 {
+    /// <summary>Where a new player begins.</summary>
+    protected const int Stage = 3;
+
     private static readonly HttpClient Web = new(new SocketsHttpHandler { UseCookies = false });
 
     private readonly LocalServer _server = new(new ServerSettings());

@@ -5,8 +5,6 @@ namespace Zorpa.Tests;
 /// <summary>A stage as players have it, with scene, screens and server, for somebody who has signed in.</summary>
 public abstract class WholeStageTest : RealServerTest
 {
-    protected const int Stage = 3;
-
     protected WholeStageTest()
     {
         Localizator.PreInit();

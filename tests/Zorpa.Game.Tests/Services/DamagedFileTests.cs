@@ -5,8 +5,6 @@ namespace Zorpa.Tests;
 /// <summary>Whatever became of the files that the device keeps, the player signs in and plays on.</summary>
 public sealed class DamagedFileTests : RealServerTest
 {
-    private const int Stage = 3;
-
     /// <summary>What a file says instead, and whether that is a fault to be told.</summary>
     public static TheoryData<string, bool> Texts => new()
     {

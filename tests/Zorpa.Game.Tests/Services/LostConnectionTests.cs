@@ -5,8 +5,6 @@ namespace Zorpa.Tests;
 /// <summary>A stage is won just when the connection goes.</summary>
 public sealed class LostConnectionTests : RealServerTest
 {
-    private const int First = 3;
-
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -20,7 +18,7 @@ public sealed class LostConnectionTests : RealServerTest
         Wait();
 
         Assert.Equal(["won"], Heard);
-        Assert.Equal((false, First, First + 1), (StageManager.IsResponseWaiting, StageManager.GetPreviousStageNum(), StageManager.GetNextMainStageNo()));
+        Assert.Equal((false, Stage, Stage + 1), (StageManager.IsResponseWaiting, StageManager.GetPreviousStageNum(), StageManager.GetNextMainStageNo()));
         Assert.Equal(coins + RewardStorage.GetRewardCount("coin"), AppDirector.Player!.Wallet.Coins);
         Assert.NotEqual(0, RewardStorage.GetRewardCount("coin"));
         Assert.Null(StageManager.LoadRequest());
@@ -38,7 +36,7 @@ public sealed class LostConnectionTests : RealServerTest
         Assert.True(Host.StepUntil(() => SceneManager.IsIngameScene), "The next stage doesn't come.");
 
         Assert.Empty(Heard);
-        Assert.Equal((First + 1, First + 1), (StageManager.GetStageNum(), StageManager.GetNextMainStageNo()));
+        Assert.Equal((Stage + 1, Stage + 1), (StageManager.GetStageNum(), StageManager.GetNextMainStageNo()));
         Assert.Equal(coins + MasterData.GetClearBonusCoinOfDifficulty("main", 0), AppDirector.Player!.Wallet.Coins);
     }
 
@@ -53,7 +51,7 @@ public sealed class LostConnectionTests : RealServerTest
         Backend.Answer = Forward;
         SignIn();
 
-        Assert.Equal(First + 1, StageManager.GetNextMainStageNo());
+        Assert.Equal(Stage + 1, StageManager.GetNextMainStageNo());
         Assert.Equal(coins + MasterData.GetClearBonusCoinOfDifficulty("main", 0), AppDirector.Player!.Wallet.Coins);
         Assert.Null(StageManager.LoadRequest());
         Assert.False(StageManager.IsResponseWaiting);
@@ -63,9 +61,9 @@ public sealed class LostConnectionTests : RealServerTest
     private long Win(bool isHeard)
     {
         SignIn();
-        StageManager.SetStageInfo(First);
+        StageManager.SetStageInfo(Stage);
         StageManager.RequestStageBalanceInfo(() => Server.Request<PBGameStartResponse>(
-            ServerAPI.GAME_START, new PBGameStartRequest { StageNo = First }, _ => StageManager.StartNew()));
+            ServerAPI.GAME_START, new PBGameStartRequest { StageNo = Stage }, _ => StageManager.StartNew()));
         Wait();
         _ = Game.Instance;
         StageManager.SaveEndRequest();

@@ -6,8 +6,6 @@ namespace Zorpa.Tests;
 /// <summary>The device keeps maps, and whoever waits for one always gets an answer.</summary>
 public sealed class StageMapFetchTests : RealServerTest
 {
-    private const int Stage = 3;
-
     public StageMapFetchTests()
     {
         SignIn();
