@@ -19,9 +19,8 @@ public static class HomeDataInitializer
         }, _ => GoBack())), GoBack);
 
     /// <summary>Nobody can play without all of this.</summary>
-    private static void GoBack() => Dialogue.ShowAboveCovers<ImagePopup>(
-        Dialogue.Table("dscription", PBExtension.UnknownError, "imageType", "Sad", "hideXButton", false),
-        AppDirector.GotoLogin, AppDirector.GotoLogin);
+    private static void GoBack() =>
+        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews(PBExtension.UnknownError), AppDirector.GotoLogin, AppDirector.GotoLogin);
 
     private static void SetPlayer(PBHomeResponse reply)
     {

@@ -64,8 +64,8 @@ public sealed class StageEntrance : Component
     }
 
     /// <summary>There is no place to go back to yet, only another try. Of a lost connection the player hears elsewhere.</summary>
-    private static void AskAgain(string message, Action tryAgain) => Dialogue.ShowAboveCovers<ImagePopup>(
-        Dialogue.Table("dscription", message, "imageType", "Sad", "hideXButton", false), tryAgain, tryAgain);
+    private static void AskAgain(string message, Action tryAgain) =>
+        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews(message), tryAgain, tryAgain);
 
     /// <summary>What the program was told to begin with.</summary>
     public sealed class Wish

@@ -90,9 +90,7 @@ public static partial class Server
 
         private static void ShowErrorDialogue(string errorMessage, Action? okCallback, bool isGoToLogin)
         {
-            Dialogue.ShowAboveCovers<ImagePopup>(
-                Dialogue.Table("dscription", $"{Localizator.ToLocalString(errorMessage)}\n", "imageType", "Sad", "hideXButton", false),
-                okCallback, okCallback);
+            Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews($"{Localizator.ToLocalString(errorMessage)}\n"), okCallback, okCallback);
             if (!isGoToLogin) return;
             LoadingManager.EndServerConnectEffect();
             LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);

@@ -108,8 +108,7 @@ public partial class MainGameManager : BaseGameManager
     /// <summary>There is nothing to play. The player hears so over the cover that still hides the scene, and goes home.</summary>
     private static void LeaveUnplayable()
     {
-        var message = Dialogue.Table("dscription", "#ui_ingame_no_stage", "imageType", "Sad", "hideXButton", false);
-        if (!Dialogue.ShowAboveCovers<ImagePopup>(message, GoHome, GoHome).Exists()) GoHome();
+        if (!Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews("#ui_ingame_no_stage"), GoHome, GoHome).Exists()) GoHome();
 
         static void GoHome() => SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
     }

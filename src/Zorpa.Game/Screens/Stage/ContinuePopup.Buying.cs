@@ -132,7 +132,7 @@ public partial class ContinuePopup
                 break;
             default:
                 var message = new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage();
-                Dialogue.Show<ImagePopup>(Dialogue.Table("dscription", message, "imageType", "Sad", "hideXButton", false), null, null);
+                Dialogue.Show<ImagePopup>(Dialogue.BadNews(message), null, null);
                 break;
         }
     }

@@ -104,7 +104,7 @@ public class HomeEntryPopup : HomeBaseEntryPopup
     {
         _lockStart = false;
         if (refusal.ErrorCode == 0) return;
-        Dialogue.Show<ImagePopup>(Dialogue.Table("dscription", Explain(refusal), "imageType", "Sad", "hideXButton", false), null, null);
+        Dialogue.Show<ImagePopup>(Dialogue.BadNews(Explain(refusal)), null, null);
     }
 
     private static void OnResponseStageStart(PBGameStartResponse reply)

@@ -23,6 +23,12 @@ public static class Dialogue
     /// <summary>Options from keys and values by turns.</summary>
     public static DialogueHash? Table(params object?[] keysAndValues) => OptionTable.From<DialogueHash>(keysAndValues);
 
+    /// <summary>For an <see cref="ImagePopup"/> that tells what went wrong.</summary>
+    public static DialogueHash? BadNews(string message) => Table(
+        DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, message,
+        DialogueHash.DIALOGUE_TABLE_KEY_IMAGE_TYPE, "Sad",
+        DialogueHash.DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false);
+
     /// <summary>
     /// Replaces what the box of this kind says, when it is open already. Null when it can't be seen; then the log tells.
     /// </summary>
