@@ -42,8 +42,7 @@ public sealed partial class UIManager
         if (!SceneManager.IsIngameScene) return;
         ResetUiInstance();
         ShowUI<InGameTopBg>();
-        // The very first stage can't be left.
-        if (StageManager.GetStageType() != PBStageType.Main || StageManager.GetStageNum() > 1) Prepare<InGamePause>();
+        if (!StageManager.GetStageType().IsTutorial(StageManager.GetStageNum())) Prepare<InGamePause>();
         BeginStates();
         foreach (var screen in AllScreens) screen.OnLoadIngame();
     }

@@ -100,24 +100,21 @@ public class InGameMissionUI : BaseUI
 
     private void Fill()
     {
-        switch (Game.GameMode)
+        var mode = PlayMode.Of(Game.GameMode);
+        switch (mode.Goals)
         {
-            case GameMode.BOSS:
-                _modeIcon = QuentaResources.ModeIcon(GameMode.BOSS);
+            case GoalForm.Life:
+                _modeIcon = QuentaResources.ModeIcon(Game.GameMode);
                 _modeIcon?.SetParent(_hpModeHolder, keepWorld: false);
                 _hpRoot.IsActive = true;
-                SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_BOSS));
                 break;
-            case GameMode.TUTORIAL_COIN:
-                SetCoinStageUI();
-                SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_TUTORIAL_COIN));
-                break;
-            case var mode:
+            case GoalForm.Coins: SetCoinStageUI(); break;
+            default:
                 _collectionRoot.IsActive = true;
                 SetCollectionMission(StageManager.GetCombineRelatedGoals());
-                if (mode == GameMode.PACKMAN) SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_PACKMAN));
                 break;
         }
+        if (mode.Announcement is { } words) SetMissionText(Localizator.ToLocalString(words));
     }
 
     /// <summary>Ends with the popup, so that it never closes one that was opened again meanwhile.</summary>

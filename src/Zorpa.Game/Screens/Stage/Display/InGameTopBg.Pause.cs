@@ -1,5 +1,3 @@
-using PB.Enum;
-
 namespace Zorpa;
 
 /// <summary>The ways into a pause: the button, the back key, and coming back to the game after a while.</summary>
@@ -43,8 +41,7 @@ public partial class InGameTopBg
         Game.HasInstance() && SceneManager.IsIngameScene && !LoadingManager.IsScreenHidden
         && !Game.Cycle.IsSkillCycle() && Game.Cycle.IsGameStatePlay()
         && !UIManager.IsContinueEffectShowing()
-        && !(StageManager.GetStageType() == PBStageType.Main && StageManager.GetStageNum() <= GameUIManager.LastStageWithoutPause)
-        && !InGameTutorialManager.IsBusy && !IsSomethingElseOpen();
+        && StageManager.Kind.HasPause && !InGameTutorialManager.IsBusy && !IsSomethingElseOpen();
 
     private static bool IsSomethingElseOpen() =>
         UIManager.IsActivated<HomeBuyItemPopup>() || UIManager.IsActivated<InGamePause>() || UIManager.IsActivated<HomeEntryPopup>()
