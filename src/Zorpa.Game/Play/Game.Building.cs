@@ -48,7 +48,7 @@ public partial class Game
     /// <summary>The stage's mode says who plays it. Roots that aren't played by a person put others in their place.</summary>
     protected virtual PlayMode ChooseParts()
     {
-        _mode = PlayMode.Find(_copiedBalance);
+        _mode = PlayMode.ModeOf(_copiedBalance);
         return PlayMode.Of(_mode);
     }
 

@@ -54,7 +54,7 @@ public sealed record PlayMode
     };
 
     /// <summary>Of the stage that the server described last.</summary>
-    public static PlayMode Current => Of(Find(StageManager.BalanceInfo?.StageBalance));
+    public static PlayMode Current => Of(ModeOf(StageManager.BalanceInfo?.StageBalance));
 
     public Func<MainGameManager> Cycle { get; init; } = Util.GetSingletoneComponent<MainGameManager>;
     public Func<MainGameStageManager> Stage { get; init; } = Util.GetSingletoneComponent<MainGameStageManager>;
@@ -86,7 +86,7 @@ public sealed record PlayMode
     public static PlayMode Of(GameMode mode) => Modes.GetValueOrDefault(mode) ?? Modes[GameMode.MAIN];
 
     /// <summary>The first stages are always the tutorials, whatever their balance says.</summary>
-    public static GameMode Find(PBStageBalance? stage) => stage switch
+    public static GameMode ModeOf(PBStageBalance? stage) => stage switch
     {
         null => GameMode.MAIN,
         { StageType: PBStageType.Main, StageNo: 0 } => GameMode.TUTORIAL_PLAY,

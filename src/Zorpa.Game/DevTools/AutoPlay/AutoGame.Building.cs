@@ -2,13 +2,13 @@ namespace Zorpa;
 
 public partial class AutoGame
 {
+    /// <summary>The first stages are no tutorials here.</summary>
     protected override PlayMode ChooseParts() => PlayMode.Of(GameMode) with
     {
         Cycle = AutoGameMode == AutoMode.Study
             ? Util.GetSingletoneComponent<NeuronLearningGameManager>
             : Util.GetSingletoneComponent<NeuronPlayingGameManager>,
         Pops = Util.GetSingletoneComponent<AutoPopManager>,
-        Items = Util.GetSingletoneComponent<IngameItemManager>,
         Shooter = ShooterType.AutoShooter,
     };
 
