@@ -63,7 +63,8 @@ public partial class StageClearPopup
         _goStopRewardText.Value = $"X{ways.Prize}";
         _completeButton.Object.IsActive = ways.Complete is not null;
         if (ways.Complete is { } words) _completeText.Value = Localizator.ToLocalString(words);
-        _buttonAnimator.Play(_buttonState = ways.Complete is not null ? Default03 : isNext || ways.Prize is not null ? Default01 : Default02);
+        var goesOn = isNext || ways.Prize is not null;
+        _buttonAnimator.Play(_buttonState = ways.Complete is not null ? Default03 : goesOn ? Default01 : Default02);
 
         var isPresentFirst = ways.Home && RewardStorage.HasEpisodeReward;
         _buttonGroup.IsActive = ways.Home && !isPresentFirst;

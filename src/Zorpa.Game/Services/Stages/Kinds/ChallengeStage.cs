@@ -2,7 +2,7 @@ using PB.Stage;
 
 namespace Zorpa;
 
-/// <summary>For whoever wants it harder: under the stars, against the best that others reached. Each one fills a gauge up to a reward.</summary>
+/// <summary>For whoever wants it harder: under the stars, against the best that others reached. Each try fills a gauge.</summary>
 internal sealed class ChallengeStage : StageKind
 {
     private static readonly Colour Night = Colour.Parse("#261A5B");

@@ -28,7 +28,8 @@ internal sealed class LadderStage : StageKind
 
     public override void ChooseNext()
     {
-        if (GoStopInformation.GetNextStageData() is { } next) StageManager.SetStageInfo(next.StageNo, PBStageType.Gostop, EventNo, next.Seq);
+        if (GoStopInformation.GetNextStageData() is { } next)
+            StageManager.SetStageInfo(next.StageNo, PBStageType.Gostop, EventNo, next.Seq);
     }
 
     public override void BeginNext() => GoStopInformation.CurrentGoStopStage = GoStopInformation.GetNextStageData();
@@ -39,7 +40,9 @@ internal sealed class LadderStage : StageKind
     public override bool AskToLeave(BaseUI pause)
     {
         Dialogue.ShowAboveCovers<ImagePopup>(
-            Dialogue.Table("dscription", "#ui_event_msg_giveup", "imageType", "Wenri", "hideXButton", true), () => Leave(pause), null);
+            Dialogue.Table("dscription", "#ui_event_msg_giveup", "imageType", "Wenri", "hideXButton", true),
+            () => Leave(pause),
+            null);
         return true;
     }
 
@@ -84,7 +87,8 @@ internal sealed class LadderStage : StageKind
     private void Stop(BaseUI result)
     {
         UIManager.Close(result);
-        if (UserAchievement.GetUserGoStopAchievementByEventNo(EventNo) is { } record) record.UserStatus = PBUserAchievementStatus.Stop;
+        if (UserAchievement.GetUserGoStopAchievementByEventNo(EventNo) is { } record)
+            record.UserStatus = PBUserAchievementStatus.Stop;
         GoStopInformation.ClearState[EventNo] = GoStopStageState.STOP;
         GoHome();
     }

@@ -2,7 +2,7 @@ using PB.Stage;
 
 namespace Zorpa;
 
-/// <summary>A stage of an event whose rewards are limited. What it brings is shown at home, so there is nothing to count before.</summary>
+/// <summary>A stage of an event whose rewards are limited. What it brings is shown at home and not before.</summary>
 internal sealed class LimitedStage : StageKind
 {
     public override AdjustService.Events? BeginEvent => AdjustService.Events.EVENT_STAGE_LIMITED;

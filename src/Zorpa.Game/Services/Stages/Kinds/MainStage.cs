@@ -27,7 +27,8 @@ internal sealed class MainStage : StageKind
 
     public override void OnWon(PBGameEndRequest request, PBGameEndResponse reply)
     {
-        if (Enum.TryParse<AdjustService.Events>($"EVENT_WORLD1_{request.StageNo:00}_CLEAR", out var milestone)) AdjustService.SendEvent(milestone);
+        if (Enum.TryParse<AdjustService.Events>($"EVENT_WORLD1_{request.StageNo:00}_CLEAR", out var milestone))
+            AdjustService.SendEvent(milestone);
         StageManager.SetStageInfo(reply.NextStageNo);
         if (AppDirector.Player is { } player)
         {
