@@ -22,7 +22,6 @@ public static partial class StageManager
         TakeRewards(reply);
         UserAchievement.UpdateUserAchievement(reply);
         EventManager.UpdateUserLimitedRewardDatas(reply.UserLimitRewardEventList);
-        if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
     }
 
     private static void ApplyGiveup(PBGameEndRequest request, PBGameEndResponse reply)
@@ -36,8 +35,7 @@ public static partial class StageManager
     {
         var player = AppDirector.Player;
         RewardStorage.ClearReward();
-        if (reply.UserChurros is { } churros) player?.Wallet.SetChurros(churros.Churros, churros.ChurrosRegenStart);
-        else Debug.LogError("[GameEnd] UserChurros Null");
+        if (reply.UserChurros is null) Debug.LogError("[GameEnd] UserChurros Null");
         foreach (var reward in reply.StageGroupRewardList)
         {
             RewardStorage.AddEpisodeReward(reward.ItemId, reward.Count);

@@ -25,15 +25,15 @@ public partial class InGameTopBg : BaseUI
     public RainbowBombGauge? RainbowGauge { get; private set; }
 
     /// <summary>What the boss has left.</summary>
-    [Authored("hpMissionChecker")] public PercentClearChecker? HpMissionChcker { get; private set; }
+    [Authored("hpMissionChecker")] public PercentClearChecker HpMissionChcker { get; private set; } = null!;
 
     /// <summary>Makes room for so many goals, or for the boss.</summary>
     public void InitMission(int goalCount, GameMode mode)
     {
         _mode = mode;
         var isAtNight = StageManager.Kind.IsAtNight;
-        if (_normalTopBg.Exists()) _normalTopBg.IsActive = !isAtNight;
-        if (_challengeTopBg.Exists()) _challengeTopBg.IsActive = isAtNight;
+        _normalTopBg?.IsActive = !isAtNight;
+        _challengeTopBg?.IsActive = isAtNight;
         _missionRoot.IsActive = true;
         if (PlayMode.Of(_mode).Goals == GoalForm.Life)
         {

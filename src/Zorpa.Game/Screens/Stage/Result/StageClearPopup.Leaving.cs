@@ -46,7 +46,6 @@ public partial class StageClearPopup
         StageManager.SetNextType();
         if (StageManager.Kind.IsEventOver)
         {
-            ShowServerConnectEffect();
             StageManager.Kind.GoHomeAfterWin(this);
             return;
         }
