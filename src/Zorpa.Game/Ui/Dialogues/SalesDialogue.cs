@@ -1,4 +1,3 @@
-using PB.Enum;
 using PB.Item;
 
 namespace Zorpa;
@@ -31,19 +30,13 @@ public sealed class SalesDialogue : BaseUI
         Fill(_description, Localizator.ToLocalString(key));
         if (product is null) return;
 
-        var currency = product.SellType switch
-        {
-            PBSellType.SellCoin => ItemType.COIN,
-            PBSellType.SellRuby => ItemType.RUBY,
-            _ => (ItemType?)null,
-        };
-        if (currency is { } type && _productIcon.Exists() && _salesProductIcon.Exists())
-            _productIcon.Sprite = _salesProductIcon.Sprite = QuentaResources.GoodsThumbnail(type, 1);
+        if (_productIcon.Exists() && _salesProductIcon.Exists())
+            _productIcon.Sprite = _salesProductIcon.Sprite = QuentaResources.GoodsThumbnail(GoodsAlarm.ParseSellType(product.SellType));
 
-        var (isFree, isSale) = (product.Price == 0, product.SaleRate > 0);
-        Show(_freeButton?.Object, isFree);
-        Show(_salesButton?.Object, !isFree && isSale);
-        Show(_normalButton?.Object, !isFree && !isSale);
+        var form = product.Form();
+        Show(_freeButton?.Object, form == OfferForm.Free);
+        Show(_salesButton?.Object, form == OfferForm.Sale);
+        Show(_normalButton?.Object, form == OfferForm.Normal);
         Fill(_productPrice, product.Price.ToStaticString());
         Fill(_salesProductPrice, product.Price.ToStaticString());
         Fill(_productSalesPrice, product.SalePrice.ToStaticString());
