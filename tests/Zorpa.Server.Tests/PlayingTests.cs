@@ -84,11 +84,11 @@ public sealed class PlayingTests
         await using var server = new TestServer(isForDevelopers: true);
         var game = await server.LogIn();
         var before = await game.Ask<PBHomeResponse>("api/home/info");
-        foreach (var expected in new[] { present, null })
+        foreach (var expected in new[] { (present, letters > 0), (null, false) })
         {
             await game.Start(stage);
             var end = await game.End(stage, PBGameEndRequest.Won);
-            Assert.Equal((expected, expected is not null && letters > 0), (end.StageGroupRewardList.SingleOrDefault()?.ItemId, end.IsReceivedLetter));
+            Assert.Equal(expected, (end.StageGroupRewardList.SingleOrDefault()?.ItemId, end.IsReceivedLetter));
         }
         var home = await game.Ask<PBHomeResponse>("api/home/info");
         Assert.Equal((letters, photos, before.FreeRuby), (home.UserLetterBoxCount, home.UserPhotos.Count, home.FreeRuby));
@@ -104,7 +104,8 @@ public sealed class PlayingTests
         var game = await server.LogIn();
         await game.Start(TestServer.SmallStage);
 
-        var end = await game.End(TestServer.SmallStage, PBGameEndRequest.Won, null, Left(kind, count), Left("minibomb", 9), Left("minibomb", 9));
+        PBBubbleBonus[] left = [Left(kind, count), Left("minibomb", 9), Left("minibomb", 9)];
+        var end = await game.End(TestServer.SmallStage, PBGameEndRequest.Won, left: left);
 
         Assert.Equal(50 + coins, end.RewardList.Single(reward => reward.ItemId == "coin").Count);
     }

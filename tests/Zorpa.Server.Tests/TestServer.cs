@@ -44,7 +44,8 @@ internal sealed class TestServer : IAsyncDisposable
             """,
         ["stage/clear_bonus_stage"] = """[{ "stage_type": "main", "difficulty": 0, "coin": 50, "star": 1 }]""",
         ["stage/clear_bonus_bubble"] = """
-            [{ "bubble_type": "shooting_bubble", "coin": 10 }, { "bubble_type": "minibomb", "coin": 3 }, { "bubble_type": "megabomb", "coin": 12 }]
+            [{ "bubble_type": "shooting_bubble", "coin": 10 }, { "bubble_type": "minibomb", "coin": 3 },
+             { "bubble_type": "megabomb", "coin": 12 }]
             """,
         ["stage/stage_group"] = """
             [{ "stage_group_no": 1, "stage_type": "extra", "reward_id": "hammer", "reward_count": 1 },

@@ -64,7 +64,8 @@ public partial class ContinuePopup
         _reqRubyTxt.Value = _originSaleRubyTxt.Value = _productInfo.Price.ToStaticString();
         _reqSaleRubyTxt.Value = _productInfo.SalePrice.ToStaticString();
         _saleText.Value = Localizator.ToLocalString("#ui_item_sale_percent", _productInfo.SaleRate.ToStaticString());
-        _sellTypeImage.Sprite = _salesSellTypeImage.Sprite = QuentaResources.GoodsThumbnail(GoodsAlarm.ParseSellType(_productInfo.SellType));
+        _sellTypeImage.Sprite = _salesSellTypeImage.Sprite =
+            QuentaResources.GoodsThumbnail(GoodsAlarm.ParseSellType(_productInfo.SellType));
     }
 
     /// <summary>The picture and the number of balls, of which a package holds one kind.</summary>
