@@ -29,11 +29,12 @@ internal sealed class MainStage : StageKind
     {
         if (Enum.TryParse<AdjustService.Events>($"EVENT_WORLD1_{request.StageNo:00}_CLEAR", out var milestone))
             AdjustService.SendEvent(milestone);
-        StageManager.SetStageInfo(reply.NextStageNo);
         if (AppDirector.Player is { } player)
         {
+            // Nobody falls back, whatever the answer says.
             player.MaxStageNo = Math.Max(player.MaxStageNo, reply.StageNo);
-            player.NextMainStageNo = reply.NextStageNo;
+            player.NextMainStageNo = Math.Max(player.NextMainStageNo, reply.NextStageNo);
+            StageManager.SetStageInfo(player.NextMainStageNo);
         }
         StageManager.UpdateOven(reply);
     }
