@@ -24,6 +24,8 @@ public static class SampleStage
         };
         StageManager.BalanceInfo.StageGoalList.AddRange(
             goals.Select(goal => new PBStageGoal { GoalType = goal.Type, GoalCount = goal.Count }));
+        // For buttons that lead to a stage.
+        Server.SetLocalRequest(ServerAPI.STAGE_BALANCE, StageManager.BalanceInfo);
     }
 
     /// <summary>Near the end of a game: of its goals only two notes are missing.</summary>
