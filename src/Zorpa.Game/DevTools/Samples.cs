@@ -48,7 +48,7 @@ public static class Samples
         var (type, screenName) = (screen.GetType(), screen.Object.Name);
         if (type.GetNestedType("Sample")?.GetMethod(sample, Methods, []) is { } method)
             return method.CreateDelegate<Func<Component>>()().Object;
-        if (sample != Usual)
+        if (sample != Usual || screen is not BaseUI)
             throw new FileNotFoundException($"{screenName} has no sample \"{sample}\"; {Nearest.Hint(sample, SamplesOf(screen))}");
         SampleGame.Begin();
         return UIManager.ShowUIByName(screenName)!.Object;
@@ -67,10 +67,13 @@ public static class Samples
         return (Component?)root.Get<BaseUI>() ?? root.Get<BaseDialogue>();
     }
 
-    /// <summary>What has nothing to fill has its usual look only.</summary>
-    private static IEnumerable<string> SamplesOf(Component screen) =>
-        (screen.GetType().GetNestedType("Sample")?.GetMethods(Methods) ?? [])
-            .Where(method => method.GetParameters() is []).Select(method => method.Name).Prepend(Usual).Distinct();
+    /// <summary>A screen that needs no filling has none of its own, and can be opened all the same.</summary>
+    private static IEnumerable<string> SamplesOf(Component screen)
+    {
+        var own = (screen.GetType().GetNestedType("Sample")?.GetMethods(Methods) ?? [])
+            .Where(method => method.GetParameters() is []).Select(method => method.Name);
+        return screen is BaseUI ? own.Prepend(Usual).Distinct() : own;
+    }
 
     /// <summary>The first word of a screen's name tells where it belongs.</summary>
     private static string BehindOf(string screen) => screen.Split('_')[0].ToLowerInvariant() switch

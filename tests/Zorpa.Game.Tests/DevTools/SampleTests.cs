@@ -19,6 +19,20 @@ public sealed class SampleTests : GameTest
         }
     }
 
+    [Fact]
+    public void A_sample_opened_again_looks_the_same()
+    {
+        Enter("AfterStage");
+        Assert.Equal(Look(), Look());
+
+        string Look()
+        {
+            var result = StageClearPopup.Sample.Hard();
+            Host.Step(60);
+            return string.Join(' ', result.Object.FindAll<Text>().Select(text => text.Value));
+        }
+    }
+
     [Theory]
     [InlineData("Ingame_P_Continue:Sale", "ContinuePopup")]
     [InlineData("ingame_p_gavriovencontinue", "InGameGavriOvenContinue")]

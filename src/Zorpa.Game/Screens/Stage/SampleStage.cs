@@ -16,6 +16,7 @@ public static class SampleStage
         params (string Type, int Count)[] goals)
     {
         SampleGame.Begin();
+        RewardStorage.ClearReward();
         if (goals is []) goals = mode == GameMode.BOSS ? [("Snake", 40)] : [("Gavri", 30), ("MusicNote", 5), ("Leaf", 12)];
         StageManager.SetStageInfo(no, type);
         StageManager.BalanceInfo = new PBGetStageBalanceResponse

@@ -15,8 +15,9 @@ public partial class StageClearPopup
         /// <summary>A present follows.</summary>
         public static StageClearPopup Episode()
         {
+            SampleStage.Choose(2 * StagesPerEpisode);
             RewardStorage.AddEpisodeReward("ruby", 5);
-            return Open(no: 2 * StagesPerEpisode);
+            return Show();
         }
 
         public static StageClearPopup Challenge() => Open(type: PBStageType.Extra, difficulty: GameDifficulty.HARD);
@@ -28,12 +29,9 @@ public partial class StageClearPopup
         public static StageClearPopup LadderEnd() => OpenLadder(step: 3);
 
         private static StageClearPopup Open(
-            int no = 12,
-            PBStageType type = PBStageType.Main,
-            GameMode mode = GameMode.MAIN,
-            GameDifficulty difficulty = GameDifficulty.NORMAL)
+            PBStageType type = PBStageType.Main, GameMode mode = GameMode.MAIN, GameDifficulty difficulty = GameDifficulty.NORMAL)
         {
-            SampleStage.Choose(no, type, mode, difficulty);
+            SampleStage.Choose(type: type, mode: mode, difficulty: difficulty);
             return Show();
         }
 
