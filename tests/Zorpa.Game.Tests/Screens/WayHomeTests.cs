@@ -25,7 +25,7 @@ public sealed class WayHomeTests : StageEndTest
     [InlineData(Limit, "HomeEntryPopup", "LIMIT 7")]
     public void After_a_loss_there_is_another_try_or_the_way_home(PBStageType type, string popup, string home)
     {
-        Play(3, type);
+        SampleStage.Choose(3, type);
         StageManager.SetStageInfo(3, type, type == Limit ? EventNo : 0);
         HomeEntryPopup.OfferRestart(isFail: true);
         var entry = UIManager.GetUI<HomeEntryPopup>()!;
@@ -55,7 +55,7 @@ public sealed class WayHomeTests : StageEndTest
                 },
             },
         };
-        Play(stage, type);
+        SampleStage.Choose(stage, type);
         StageManager.SetStageInfo(stage, type, type == Limit ? EventNo : 0);
         RewardStorage.AddReward("coin", 1);
         UIManager.ShowUI<StageClearPopup>()!.OnClickTown();
@@ -65,7 +65,7 @@ public sealed class WayHomeTests : StageEndTest
     [Theory]
     [InlineData(1, 1, "Stop Go", "GO_STOP_EVENT_POPUP")]
     [InlineData(1, -1, "Stop", "GO_STOP_EVENT_END_POPUP")]
-    [InlineData(2, 1, "Complete", "GO_STOP_EVENT_POPUP")]
+    [InlineData(3, 1, "Complete", "GO_STOP_EVENT_POPUP")]
     public void A_climb_ends_with_its_prize(int step, int hoursLeft, string ways, string home)
     {
         Climb(step, hoursLeft);
@@ -99,21 +99,14 @@ public sealed class WayHomeTests : StageEndTest
         Assert.Equal(climbsOn ? 2 : 1, GoStopInformation.CurrentGoStopStage!.Seq);
     }
 
-    /// <summary>Two steps, of which the player has won the ones up to that.</summary>
+    /// <summary>The player has won all steps up to that one.</summary>
     private void Climb(int step, int hoursLeft)
     {
-        var end = Timestamp.FromDateTimeOffset(Host.Clock.UtcNow.AddHours(hoursLeft));
-        var ladder = new PBGostopEventMaster { EventMaster = new PBEventMaster { EventNo = EventNo, EndDate = end } };
+        SampleStage.Climb(step);
+        GoStopInformation.CurrentGoStopEvent!.EventMaster.EndDate = Timestamp.FromDateTimeOffset(Host.Clock.UtcNow.AddHours(hoursLeft));
         var won = new PBUserAchievementEvent { EventNo = EventNo };
-        for (var seq = 1; seq <= 2; seq++)
-        {
-            ladder.GostopEvent.Add(new PB.Event.PBGostopEvent { Seq = seq, StageNo = seq, ItemCount = 100 });
-            if (seq <= step) won.UserAchievement.Add(new PBUserAchievement { Seq = seq });
-        }
+        won.UserAchievement.AddRange(Enumerable.Range(1, step).Select(seq => new PBUserAchievement { Seq = seq }));
         UserAchievement.GoStopEventList.Add(won);
-        (GoStopInformation.CurrentGoStopEvent, GoStopInformation.CurrentGoStopStage) = (ladder, ladder.GostopEvent[step - 1]);
-        Play(step, Gostop);
-        StageManager.SetStageInfo(step, Gostop, EventNo, step);
     }
 
     /// <summary>What the cover on the way is to open there.</summary>

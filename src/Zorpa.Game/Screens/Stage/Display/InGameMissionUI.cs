@@ -6,7 +6,7 @@ namespace Zorpa;
 
 /// <summary>Tells what a stage asks for when it begins, and goes by itself.</summary>
 [Bundleable("Ingame_UI_Mission")]
-public class InGameMissionUI : BaseUI
+public partial class InGameMissionUI : BaseUI
 {
     public const string MESSAGE_KEY_TUTORIAL_COIN = "#tutorial_basic_7";
     public const string MESSAGE_KEY_PACKMAN = "#ui_ingame_mission_dandelion";
@@ -80,10 +80,7 @@ public class InGameMissionUI : BaseUI
     protected override void OnShow()
     {
         SoundManager.PlaySfx("ingame_mission_popup");
-        ClearPrevViews();
-        (_collectionRoot.IsActive, _hpRoot.IsActive) = (false, false);
-        SetActive(_coinMissionTextHolder, false);
-        Fill();
+        Announce(Game.GameMode);
         _closing = Run(CloseLater());
     }
 
@@ -95,13 +92,16 @@ public class InGameMissionUI : BaseUI
 
     private static void SetActive(SceneObject? thing, bool isActive) => thing?.IsActive = isActive;
 
-    private void Fill()
+    private void Announce(GameMode mode)
     {
-        var mode = PlayMode.Of(Game.GameMode);
-        switch (mode.Goals)
+        ClearPrevViews();
+        (_collectionRoot.IsActive, _hpRoot.IsActive) = (false, false);
+        SetActive(_coinMissionTextHolder, false);
+        var meaning = PlayMode.Of(mode);
+        switch (meaning.Goals)
         {
             case GoalForm.Life:
-                _modeIcon = QuentaResources.ModeIcon(Game.GameMode);
+                _modeIcon = QuentaResources.ModeIcon(mode);
                 _modeIcon?.SetParent(_hpModeHolder, keepWorld: false);
                 _hpRoot.IsActive = true;
                 break;
@@ -111,7 +111,7 @@ public class InGameMissionUI : BaseUI
                 SetCollectionMission(StageManager.GetCombineRelatedGoals());
                 break;
         }
-        if (mode.Announcement is { } words) SetMissionText(Localizator.ToLocalString(words));
+        if (meaning.Announcement is { } words) SetMissionText(Localizator.ToLocalString(words));
     }
 
     /// <summary>Ends with the popup, so that it never closes one that was opened again meanwhile.</summary>
