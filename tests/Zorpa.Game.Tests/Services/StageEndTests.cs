@@ -57,6 +57,18 @@ public sealed class StageEndTests : ServerTest
         Assert.Equal((70, true), (RewardStorage.GetRewardCount("coin"), RewardStorage.HasEpisodeReward));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(13)]
+    public void No_answer_sets_a_player_back(int next)
+    {
+        Play(12);
+        Backend.Answer = _ => new Answer(200, new PBGameEndResponse { StageNo = 12, NextStageNo = next, UserChurros = new PBUserChurros() });
+        StageManager.WinCurrent();
+        Wait();
+        Assert.Equal((44, 45, 45), (Player.MaxStageNo, Player.NextMainStageNo, StageManager.GetStageNum()));
+    }
+
     /// <summary>The last word of a stage that is over would count for the next one.</summary>
     [Fact]
     public void A_stage_ends_once_and_whoever_ends_it_again_waits_with_the_first()
@@ -181,6 +193,30 @@ public sealed class StageEndTests : ServerTest
         StageManager.LoseCurrent();
         Wait();
         Assert.Empty(UserAchievement.GoStopEventList[0].UserAchievement);
+    }
+
+    [Fact]
+    public void The_screens_of_an_event_hear_what_its_stages_brought()
+    {
+        StageManager.ExtraStageInfo = new PBExtraStageResponse();
+        StageManager.ExtraStageGaugeMoved += count => Hear($"gauge {count}");
+        Backend.Answer = _ => new Answer(200, new PBGameEndResponse { UserExtraStageGauge = 4, ExtraStageRewardable = true, IsReceivedLimitReward = true });
+
+        Play(3, PBStageType.Extra);
+        StageManager.LoseCurrent();
+        Wait();
+        Assert.Equal(("gauge 4", 4, true), (Assert.Single(Heard), StageManager.ExtraStageInfo.UserGaugeCount, StageManager.ExtraStageInfo.Rewardable));
+        Assert.False(HomeChallengeMain.NEED_SHOW_ITEM_APPEAR);
+
+        Play(3, PBStageType.Extra);
+        StageManager.WinCurrent();
+        Wait();
+        Assert.Equal((true, false), (HomeChallengeMain.NEED_SHOW_ITEM_APPEAR, HomeLimitedReward.NeedStageRewardCinematicPlay));
+
+        Play(3, PBStageType.Limit);
+        StageManager.WinCurrent();
+        Wait();
+        Assert.Equal((true, true), (HomeLimitedReward.NeedStageRewardCinematicPlay, HomeLimitedReward.ReceivedLimitedReward));
     }
 
     [Fact]

@@ -11,21 +11,32 @@ public static partial class StageManager
     /// <summary>How the challenges stand. Null until the server told it.</summary>
     public static PBExtraStageResponse? ExtraStageInfo { get => Current.Extra; set => Current.Extra = value; }
 
+    /// <summary>A challenge has moved the gauge to that count.</summary>
+    public static event Action<int>? ExtraStageGaugeMoved
+    {
+        add => Current.GaugeMoved += value;
+        remove => Current.GaugeMoved -= value;
+    }
+
     /// <summary>Without a second callback the player is told of a failure.</summary>
     public static void RequestStageBalanceInfo(Action? callback, Action<long>? failCallback = null)
     {
-        LoadingManager.ShowServerConnectEffect();
         Server.Request<PBGetStageBalanceResponse>(ServerAPI.STAGE_BALANCE, OnSuccess, failCallback);
-        if (Server.IsLoginSuccess) return;
         // Nobody was asked.
-        LoadingManager.HideServerConnectEffect();
-        failCallback?.Invoke(0);
+        if (!Server.IsLoginSuccess) failCallback?.Invoke(0);
 
         void OnSuccess(PBGetStageBalanceResponse reply)
         {
             BalanceInfo = reply;
             callback?.Invoke();
         }
+    }
+
+    /// <summary>A challenge has ended.</summary>
+    internal static void UpdateExtraStageInfo(PBGameEndResponse reply)
+    {
+        ExtraStageInfo?.Update(reply);
+        Current.GaugeMoved?.Invoke(reply.UserExtraStageGauge);
     }
 
     public static int GetStageDifficulty() => BalanceInfo!.StageBalance.Difficulty;

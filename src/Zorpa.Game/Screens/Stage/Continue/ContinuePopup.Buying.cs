@@ -1,5 +1,4 @@
 using PB.Common;
-using PB.Enum;
 using PB.Item;
 using PB.Stage;
 
@@ -36,9 +35,7 @@ public partial class ContinuePopup
             _depthText.Value = GetDepthText();
             _closeDepth = CLOSE_DEPTH_LAST;
         }
-        else if (StageManager.GetStageType() == PBStageType.Gostop)
-            Dialogue.Show<ImagePopup>(Dialogue.Table("dscription", "#ui_event_msg_failstopcheck", "imageType", "Wenri"), GiveUp, null);
-        else GiveUp();
+        else StageManager.Kind.AskToLose(GiveUp);
     }
 
     protected virtual string GetDepthText() => Localizator.ToLocalString("#ui_ingame_continue_subtitle3");
@@ -51,7 +48,7 @@ public partial class ContinuePopup
             Retry();
             return;
         }
-        if (!GoodsAlarm.Check(_productInfo.SellType, Price)) return;
+        if (!GoodsAlarm.Check(_productInfo.SellType, _productInfo.PriceToPay(SaleRuns))) return;
         HideWallet();
         if (!Server.IsLoginSuccess)
         {
@@ -65,7 +62,6 @@ public partial class ContinuePopup
             BillingId = _productInfo.BillingId,
             FailCount = StageManager.GetContinueCount(),
         };
-        LoadingManager.ShowServerConnectEffect();
         Server.Report<PBPurchaseResponse, PBValidationResponse>(ServerAPI.GAME_CONTINUE, request, OnBought, OnRefused);
     }
 
@@ -74,16 +70,13 @@ public partial class ContinuePopup
     private void Retry()
     {
         HideWallet();
-        LoadingManager.ShowServerConnectEffect();
         _sendAgain?.Invoke();
     }
 
     private void OnBought(PBPurchaseResponse reply)
     {
         _sendAgain = null;
-        AppDirector.Player?.RenewGoods(reply);
         foreach (var item in reply.UserItemList) Take(item.ItemId, item.Amount);
-        if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
         UIManager.GetUI<InGameItem>()?.InvalidateWithoutAnim();
         ContinueSuccess();
         StageManager.SaveEndRequest();

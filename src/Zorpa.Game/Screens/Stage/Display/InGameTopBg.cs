@@ -1,5 +1,3 @@
-using PB.Enum;
-
 namespace Zorpa;
 
 /// <summary>The bar above the board: what the stage asks for, how far the next rainbow is, and the way to a pause.</summary>
@@ -27,17 +25,17 @@ public partial class InGameTopBg : BaseUI
     public RainbowBombGauge? RainbowGauge { get; private set; }
 
     /// <summary>What the boss has left.</summary>
-    [Authored("hpMissionChecker")] public PercentClearChecker? HpMissionChcker { get; private set; }
+    [Authored("hpMissionChecker")] public PercentClearChecker HpMissionChcker { get; private set; } = null!;
 
     /// <summary>Makes room for so many goals, or for the boss.</summary>
     public void InitMission(int goalCount, GameMode mode)
     {
         _mode = mode;
-        var isChallenge = StageManager.GetStageType() == PBStageType.Extra;
-        if (_normalTopBg.Exists()) _normalTopBg.IsActive = !isChallenge;
-        if (_challengeTopBg.Exists()) _challengeTopBg.IsActive = isChallenge;
+        var isAtNight = StageManager.Kind.IsAtNight;
+        _normalTopBg?.IsActive = !isAtNight;
+        _challengeTopBg?.IsActive = isAtNight;
         _missionRoot.IsActive = true;
-        if (_mode == GameMode.BOSS)
+        if (PlayMode.Of(_mode).Goals == GoalForm.Life)
         {
             ShowBoss();
             AddModeIcon();

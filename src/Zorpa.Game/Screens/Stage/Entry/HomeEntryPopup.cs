@@ -6,7 +6,7 @@ namespace Zorpa;
 /// <summary>What a stage asks for, and the button that begins it.</summary>
 [Bundleable("Home_P_Entry")]
 [Later("items, the map, other visitors, events and tutorials")]
-public class HomeEntryPopup : HomeBaseEntryPopup
+public partial class HomeEntryPopup : HomeBaseEntryPopup
 {
     /// <summary>So long the pressed button is seen before the stage comes.</summary>
     private const float PressTime = 1;
@@ -30,7 +30,6 @@ public class HomeEntryPopup : HomeBaseEntryPopup
     /// <summary>Tells the server that the current stage begins, takes over what the player has left, and goes there.</summary>
     public static void RequestStageStart(Action<PBValidationResponse> failCallback) => StageManager.SettleLastStage(() =>
     {
-        LoadingManager.ShowServerConnectEffect();
         var request = new PBGameStartRequest
         {
             StageNo = StageManager.GetStageNum(),
@@ -42,13 +41,17 @@ public class HomeEntryPopup : HomeBaseEntryPopup
         Server.Request<PBGameStartResponse, PBValidationResponse>(ServerAPI.GAME_START, request, OnResponseStageStart, failCallback);
     });
 
+    /// <summary>Shows the popup that begins the current stage again.</summary>
+    public static void OfferRestart(bool isFail) => UpdateOutGameProductDataInfo(
+        () => UIManager.ShowUIByName<HomeEntryPopup>(StageManager.Kind.EntryPopup)?.SetRestart(isFail));
+
     /// <summary>Why the stage doesn't begin, for the player.</summary>
     public static string Explain(PBValidationResponse refusal) => refusal.ErrorCode == NoChurros
         ? "#tip_churros_desc"
         : new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage();
 
     /// <summary>It begins the stage again that was just played.</summary>
-    public void SetRestart(bool isFail)
+    public virtual void SetRestart(bool isFail)
     {
         (_isRestart, _isFail) = (true, isFail);
         ShowButtons();
@@ -78,9 +81,10 @@ public class HomeEntryPopup : HomeBaseEntryPopup
     public override void OnClickClose()
     {
         if (_lockStart) return;
-        if (_isFail)
+        // There is no stage to come back to after a loss, and neither when the next one is the only way on.
+        if (_isFail || (SceneManager.IsIngameScene && !StageManager.Kind.CanRestart))
         {
-            SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+            StageManager.Kind.GoHome();
             return;
         }
         base.OnClickClose();
@@ -109,16 +113,12 @@ public class HomeEntryPopup : HomeBaseEntryPopup
 
     private static void OnResponseStageStart(PBGameStartResponse reply)
     {
-        var player = AppDirector.Player!;
-        foreach (var item in reply.UserItems) player.SetItems(item.ItemId, item.Amount);
-        if (reply.UserChurros is { } churros)
+        foreach (var item in reply.UserItems) AppDirector.Player!.SetItems(item.ItemId, item.Amount);
+        if (SceneManager.IsIngameScene)
         {
-            player.Wallet.SetChurros(churros.Churros, churros.ChurrosRegenStart);
-            TimeManager.SetServerTime(churros.TimeStamp);
+            StageManager.SetNextStageTypeEventDataOnInGameStart();
+            Game.OnCloseGameScene();
         }
-        player.Wallet.SetCoin(reply.FreeCoin, reply.PaidCoin);
-        player.Wallet.SetRuby(reply.FreeRuby, reply.PaidRuby);
-        if (SceneManager.IsIngameScene) Game.OnCloseGameScene();
         SceneManager.LoadGameScene();
     }
 

@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>The banner over the board while what is left of a won stage turns into coins. Soon it lets players skip that.</summary>
 [Bundleable("Ingame_ClearBonus")]
-public class StageClear : BaseUI
+public partial class StageClear : BaseUI
 {
     private const float CanSkipDelay = 3;
 
@@ -12,7 +12,7 @@ public class StageClear : BaseUI
 
     public void OnClickSkip()
     {
-        if (!_canSkip || GameUIManager.IsTutorialStage()) return;
+        if (!_canSkip || PlayMode.Current.IsTutorial) return;
         _canSkip = false;
         Game.Shooter.OnSkipClear();
         Game.Cycle.SkipClearCycle();
