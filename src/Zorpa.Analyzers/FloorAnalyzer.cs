@@ -13,7 +13,7 @@ namespace Zorpa.Analyzers;
 
 /// <summary>
 /// The game's rooms lie on floors, and a room uses only what lies on its own floor or below. Which room lies where, and
-/// which classes may be called from everywhere, is said in the project's Floors.txt.
+/// which classes are exceptions, is said in the project's Floors.txt.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class FloorAnalyzer : DiagnosticAnalyzer
@@ -43,21 +43,26 @@ public sealed class FloorAnalyzer : DiagnosticAnalyzer
     private static void Check(SyntaxNodeAnalysisContext context, House house)
     {
         var room = house.RoomOf(context.Node.SyntaxTree.FilePath);
-        if (house.IsTop(room) || context.Node.IsPartOfStructuredTrivia()) return;
+        // What a file is using counts where it is used.
+        if (house.IsTop(room) || CallerOf(context.Node) is not { } caller || context.Node.IsPartOfStructuredTrivia()) return;
         var symbol = context.SemanticModel.GetSymbolInfo(context.Node, context.CancellationToken).Symbol;
-        if (symbol is INamespaceSymbol || (symbol as INamedTypeSymbol ?? symbol?.ContainingType) is not { } type) return;
+        if ((symbol as INamedTypeSymbol ?? symbol?.ContainingType) is not { } type) return;
         while (type.ContainingType is { } outer) type = outer;
-        if (house.MayCall(room, type, out var above))
-            return;
+        if (!house.IsAbove(room, type, out var above) || house.MayCall(caller, type.Name)) return;
         context.ReportDiagnostic(Diagnostic.Create(Rule, context.Node.GetLocation(), type.Name, above, room));
     }
 
-    /// <summary>What Floors.txt says: a line of rooms for each floor, from the top down, then "Class: reason" for the exceptions.</summary>
+    /// <summary>The outermost type around it.</summary>
+    private static string? CallerOf(SyntaxNode node) => node.Ancestors().OfType<BaseTypeDeclarationSyntax>().LastOrDefault()?.Identifier.Text;
+
+    /// <summary>A line of rooms for each floor, from the top down, and then "caller > called: reason" for the exceptions.</summary>
     private sealed class House
     {
+        private const string Everybody = "*";
+
         private readonly string _folder;
         private readonly Dictionary<string, int> _depths = new();
-        private readonly HashSet<string> _faces = new();
+        private readonly HashSet<(string Caller, string Called)> _exceptions = new();
         private readonly ConcurrentDictionary<ISymbol, string> _rooms = new(SymbolEqualityComparer.Default);
 
         public House(string folder, IEnumerable<string> lines)
@@ -66,30 +71,34 @@ public sealed class FloorAnalyzer : DiagnosticAnalyzer
             var depth = 0;
             foreach (var line in lines.Where(line => line != "" && line[0] != '#'))
             {
-                if (line.IndexOf(':') is var end and > 0) _faces.Add(line.Substring(0, end));
-                else
+                var words = line.Split(' ');
+                if (words.Length > 2 && words[1] == ">")
                 {
-                    foreach (var room in line.Split(' ')) _depths[room] = depth;
-                    depth++;
+                    _exceptions.Add((words[0], words[2].TrimEnd(':')));
+                    continue;
                 }
+                foreach (var room in words) _depths[room] = depth;
+                depth++;
             }
         }
 
+        /// <summary>Also for files outside of all rooms.</summary>
         public bool IsTop(string room) => !_depths.TryGetValue(room, out var depth) || depth == 0;
 
         /// <summary>The first folder inside of the project.</summary>
-        public string RoomOf(string file)
+        public string RoomOf(string file) =>
+            file.StartsWith(_folder, StringComparison.Ordinal) ? file.Substring(_folder.Length + 1).Split('/', '\\')[0] : "";
+
+        public bool IsAbove(string room, INamedTypeSymbol type, out string above)
         {
-            if (!file.StartsWith(_folder, StringComparison.Ordinal)) return "";
-            return file.Substring(_folder.Length + 1).Split('/', '\\')[0];
+            above = _rooms.GetOrAdd(type.OriginalDefinition, RoomOf);
+            return _depths.TryGetValue(above, out var depth) && depth < _depths[room];
         }
 
-        public bool MayCall(string room, INamedTypeSymbol type, out string above)
-        {
-            above = _rooms.GetOrAdd(type.OriginalDefinition, Find);
-            return !_depths.TryGetValue(above, out var depth) || depth >= _depths[room] || _faces.Contains(type.Name);
-        }
+        private string RoomOf(ISymbol type) =>
+            type.DeclaringSyntaxReferences.Select(place => RoomOf(place.SyntaxTree.FilePath)).FirstOrDefault() ?? "";
 
-        private string Find(ISymbol type) => type.DeclaringSyntaxReferences is { Length: > 0 } places ? RoomOf(places[0].SyntaxTree.FilePath) : "";
+        public bool MayCall(string caller, string called) =>
+            _exceptions.Contains((Everybody, called)) || _exceptions.Contains((caller, Everybody)) || _exceptions.Contains((caller, called));
     }
 }
