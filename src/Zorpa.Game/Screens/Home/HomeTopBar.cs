@@ -42,10 +42,8 @@ public class HomeTopBar : BaseUI
     protected override void OnShow()
     {
         StopHeartUpdate();
-        _heartUpdater = Util.Run(HeartUpdater());
+        _heartUpdater = Run(HeartUpdater());
     }
-
-    protected override void OnClose() => StopHeartUpdate();
 
     private static string Capped(long count, long limit) =>
         count >= limit ? $"{limit - 1}+" : count.ToString("#,##0", CultureInfo.CurrentCulture);

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using PB.Stage;
 
@@ -29,7 +28,6 @@ public class InGameMissionUI : BaseUI
 
     private SceneObject? _coinGoalObj;
     private SceneObject? _modeIcon;
-    private Routine? _closing;
 
     public override void OnClickClose() => UIManager.Close(this);
 
@@ -84,13 +82,7 @@ public class InGameMissionUI : BaseUI
         (_collectionRoot.IsActive, _hpRoot.IsActive) = (false, false);
         SetActive(_coinMissionTextHolder, false);
         Fill();
-        _closing = Run(CloseLater());
-    }
-
-    /// <summary>A pause interrupts it, but doesn't begin it anew.</summary>
-    protected override void OnPopUI()
-    {
-        if (_closing is not { IsRunning: true }) OnShow();
+        CloseAfter(SHOW_TIME);
     }
 
     private static void SetActive(SceneObject? thing, bool isActive)
@@ -118,12 +110,5 @@ public class InGameMissionUI : BaseUI
                 if (mode == GameMode.PACKMAN) SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_PACKMAN));
                 break;
         }
-    }
-
-    /// <summary>Ends with the popup, so that it never closes one that was opened again meanwhile.</summary>
-    private IEnumerator CloseLater()
-    {
-        yield return Util.WaitForSeconds(SHOW_TIME);
-        OnClickClose();
     }
 }

@@ -33,7 +33,7 @@ public partial class InGamePause
         UIManager.PushState();
         // Time runs for the next popup, and the announcement of the stage would play on above it.
         UIManager.CloseUI<InGameMissionUI>();
-        Object.IsActive = false;
+        Hide();
         if (!StageManager.IsChallengeMode && EventManager.IsOnGavriOvenStageActive) EventManager.UpdateGavriOvenEventUserWinCount(0);
         HomeBaseEntryPopup.UpdateOutGameProductDataInfo(StageManager.IsChallengeMode ? OpenChallengeEntry : OpenEntry);
     }
