@@ -47,8 +47,8 @@ public sealed class Animator : Component
     /// <summary>The state holds its last moment. One that repeats never does.</summary>
     internal bool HasEnded => _playback is { Clip.Repeats: false, HasEnded: true };
 
-    /// <summary>The players have seen it to its end.</summary>
-    internal bool HasSettled => _playback is { HasSettled: true };
+    /// <summary>Players have seen the state to its end, or there is none.</summary>
+    internal bool HasSettled => _playback is not { HasSettled: false };
 
     public float Speed
     {

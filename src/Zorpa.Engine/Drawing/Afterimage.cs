@@ -13,6 +13,9 @@ public sealed class Afterimage : Component
     /// <summary>It lies right behind this object, whether that is seen or not.</summary>
     internal SceneObject Place { get; private set; } = null!;
 
+    /// <summary>Nothing of it is seen any more, or the object itself is back in its place.</summary>
+    internal bool IsOver => _animator.HasSettled || _source.IsActiveInTree && IsInPlaceOf(_source);
+
     /// <summary>Seconds in which something of it will be seen.</summary>
     internal float TimeLeft => _animator.Length * (1 - _animator.Progress);
 
@@ -50,7 +53,7 @@ public sealed class Afterimage : Component
 
     protected override void OnLateUpdate()
     {
-        if (_animator.HasSettled || _source.IsActiveInTree && IsInPlaceOf(_source)) Object.Destroy();
+        if (IsOver) Object.Destroy();
     }
 
     private bool IsInPlaceOf(SceneObject thing) => _source == thing && Place == thing;

@@ -99,7 +99,7 @@ internal sealed class DrawingList(Host host)
     {
         var afterimages = host.Scenes.Afterimages.RootList;
         for (var i = afterimages.Count - 1; i >= 0; i--)
-            if (afterimages[i].Get<Afterimage>()?.Place == place) Collect(afterimages[i], around);
+            if (afterimages[i].Get<Afterimage>() is { IsOver: false } afterimage && afterimage.Place == place) Collect(afterimages[i], around);
     }
 
     private Surroundings Extend(Surroundings above, Component component)
