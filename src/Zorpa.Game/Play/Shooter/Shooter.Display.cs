@@ -84,10 +84,7 @@ public partial class Shooter
         Show(_infinityBall, true);
     }
 
-    protected static void Show(SceneObject? thing, bool isSeen)
-    {
-        if (thing.Exists()) thing.IsActive = isSeen;
-    }
+    protected static void Show(SceneObject? thing, bool isSeen) => thing?.IsActive = isSeen;
 
     private static void ShowFor(SceneObject? screen, float seconds)
     {
@@ -124,10 +121,7 @@ public partial class Shooter
         Show(_impedenceBallCountObj, false);
     }
 
-    private void ShowOnGlove(int number)
-    {
-        if (_impedenceGloveText.Exists()) _impedenceGloveText.Value = number.ToStaticString();
-    }
+    private void ShowOnGlove(int number) => _impedenceGloveText?.Value = number.ToStaticString();
 
     private void StartWarning()
     {
