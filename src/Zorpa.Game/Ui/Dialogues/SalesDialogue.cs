@@ -4,7 +4,7 @@ namespace Zorpa;
 
 /// <summary>An offer in the middle of a stage. Unlike the messages it is a screen.</summary>
 [Bundleable("Sales Dialogue")]
-public sealed class SalesDialogue : BaseUI
+public sealed partial class SalesDialogue : BaseUI
 {
     [Authored] private Text? _description;
     [Authored] private Button? _freeButton;
