@@ -34,20 +34,20 @@ public sealed class PopupMotionTests : ScreenTest
     [Fact]
     public void It_stays_equally_dark_from_one_popup_to_the_next()
     {
-        var (first, second) = (Show("Showroom_Popup"), Show("Showroom_Second"));
+        Template<FirstScreen>("dimmer='WITH_DIMMED'", "");
+        Template<SecondScreen>("canvas='ON_UI' dimmer='WITH_DIMMED'", "");
+        UIManager.ShowUI<FirstScreen>();
         Host.Step(20);
-        StaysDark(() => UIManager.Close(second));
-        StaysDark(() => Show("Showroom_Second"));
-        StaysDark(UIManager.CloseAll, () => Show("Showroom_Popup"));
-        StaysDark(() => UIManager.Close(first), () => Show("Showroom_Popup"));
+        StaysDark(() => UIManager.ShowUI<SecondScreen>());
+        StaysDark(UIManager.CloseUI<SecondScreen>);
+        StaysDark(UIManager.CloseUI<FirstScreen>, () => UIManager.ShowUI<SecondScreen>());
+        StaysDark(UIManager.CloseUI<SecondScreen>, () => UIManager.ShowUI<SecondScreen>());
 
         UIManager.CloseAll();
         Dialogue.Show<BaseDialogue>(null, null, null);
         Host.Step(20);
         StaysDark(Dialogue.Close<BaseDialogue>, () => Dialogue.Show<BaseDialogue>(null, null, null));
         StaysDark(Dialogue.Close<BaseDialogue>, () => Dialogue.Show<ImagePopup>(null, null, null));
-
-        static BaseUI Show(string name) => UIManager.ShowUIByName(name)!;
     }
 
     private void StaysDark(params Action[] changes)
