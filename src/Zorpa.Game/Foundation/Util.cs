@@ -39,7 +39,7 @@ public sealed partial class Util : SingletonSceneObject<Util>
         action?.Invoke();
     }
 
-    private static IEnumerator Delay(Action action, float time)
+    public static IEnumerator Delay(Action action, float time)
     {
         yield return WaitForSeconds(time);
         action();

@@ -121,6 +121,10 @@ public sealed class StageClearTests : StageEndTest
     public void The_bonus_can_be_skipped_after_three_seconds_but_not_while_the_game_is_taught(int stage, float after, bool isSkipped)
     {
         SampleStage.Choose(stage);
+        // What the last win had begun ended with its banner.
+        UIManager.ShowUI<StageClear>();
+        Wait(1);
+        UIManager.CloseUI<StageClear>();
         var banner = UIManager.ShowUI<StageClear>()!;
         Wait(after);
         Click(banner, "Skip");

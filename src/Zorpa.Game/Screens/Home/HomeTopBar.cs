@@ -43,15 +43,11 @@ public partial class HomeTopBar : BaseUI
     protected override void OnShow()
     {
         StopHeartUpdate();
-        _heartUpdater = Util.Run(HeartUpdater());
+        _heartUpdater = Run(HeartUpdater());
         Follow(AppDirector.Player);
     }
 
-    protected override void OnClose()
-    {
-        StopHeartUpdate();
-        Follow(null);
-    }
+    protected override void OnClose() => Follow(null);
 
     /// <summary>What somebody has paid is gone at once.</summary>
     private void Follow(Player? player)

@@ -21,7 +21,7 @@ public partial class StageClearPopup
 
     private void CountRewards()
     {
-        Util.DelayedAction(() => UIManager.GetUI<HomeTopBar>()?.PlayCoinGetAnimation(), CoinGetDelay);
+        DelayedAction(() => UIManager.GetUI<HomeTopBar>()?.PlayCoinGetAnimation(), CoinGetDelay);
         _coinText.CountTo(RewardStorage.GetRewardCount("coin"));
         _starText.CountTo(RewardStorage.GetRewardCount("star"));
     }

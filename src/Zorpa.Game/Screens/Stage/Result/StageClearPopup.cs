@@ -81,7 +81,7 @@ public partial class StageClearPopup : BaseUI
         ClearRewards();
         _rewardAnimator.Play(ShowStage());
         SoundManager.PlaySfx("ingame_resultclear");
-        Util.DelayedAction(() => _body?.PlayAnimationSafe(CharacterWinAnimName, interval: 0.1f, count: 2), ShowAnimTime);
+        DelayedAction(() => _body?.PlayAnimationSafe(CharacterWinAnimName, interval: 0.1f, count: 2), ShowAnimTime);
         _buttonGroup.Area?.Rebuild();
         SoundManager.PlayBgm(SoundManager.BGM_CLEAR);
     }
