@@ -31,7 +31,7 @@ public static class ThumbnailHelper
 
     private static void Show(Image? image, Sprite? picture, Text? text, string words)
     {
-        if (image.Exists()) image.Sprite = picture;
-        if (text.Exists()) text.Value = words;
+        image?.Sprite = picture;
+        text?.Value = words;
     }
 }

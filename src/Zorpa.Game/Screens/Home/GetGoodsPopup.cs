@@ -4,8 +4,8 @@ namespace Zorpa;
 [Bundleable("Home_P_GetGoods")]
 public sealed class GetGoodsPopup : BaseUI
 {
-    [Authored] private Text? _earnedGoodsText;
-    [Authored] private Image? _goodsImage;
+    [Authored] private Text _earnedGoodsText = null!;
+    [Authored] private Image _goodsImage = null!;
 
     public void SetData(ItemType type, int count) =>
         ThumbnailHelper.UpdateGoodsSprite(_goodsImage, _earnedGoodsText, type, count);

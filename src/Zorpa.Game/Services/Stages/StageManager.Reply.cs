@@ -38,7 +38,6 @@ public static partial class StageManager
             HomeLimitedReward.NeedStageRewardCinematicPlay = true;
             HomeLimitedReward.ReceivedLimitedReward = reply.IsReceivedLimitReward;
         }
-        if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
     }
 
     private static void ApplyLoss(PBGameEndRequest request, PBGameEndResponse reply)
@@ -74,8 +73,7 @@ public static partial class StageManager
     {
         var player = AppDirector.Player;
         RewardStorage.ClearReward();
-        if (reply.UserChurros is { } churros) player?.Wallet.SetChurros(churros.Churros, churros.ChurrosRegenStart);
-        else Debug.LogError("[GameEnd] UserChurros Null");
+        if (reply.UserChurros is null) Debug.LogError("[GameEnd] UserChurros Null");
         foreach (var reward in reply.StageGroupRewardList)
         {
             RewardStorage.AddEpisodeReward(reward.ItemId, reward.Count);

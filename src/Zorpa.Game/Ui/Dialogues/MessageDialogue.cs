@@ -8,7 +8,7 @@ public class MessageDialogue : BaseDialogue
     public override void Init(DialogueHash table, Action? okCallback, Action? cancelCallback)
     {
         base.Init(table, okCallback, cancelCallback);
-        if (_title.Exists() && table.GetValue<string>(DialogueHash.DIALOGUE_TABLE_KEY_TITLE) is { } title)
-            _title.Value = Localizator.ToLocalString(title);
+        if (table.GetValue<string>(DialogueHash.DIALOGUE_TABLE_KEY_TITLE) is { } title)
+            _title?.Value = Localizator.ToLocalString(title);
     }
 }

@@ -12,6 +12,6 @@ public sealed class ResourceConfirmDialogue : MessageDialogue
         base.Init(table, okCallback, cancelCallback);
         DownloadSize.Show(_resourceSize, table);
         ShowText(_bottomText, table, DialogueHash.DIALOGUE_TABLE_KEY_BOTTOM_TEXT);
-        if (_layoutGroupRect.Exists()) _layoutGroupRect.Rebuild();
+        _layoutGroupRect?.Rebuild();
     }
 }

@@ -28,7 +28,7 @@ public sealed class SalesDialogue : BaseUI
     public void SetData(string key, PBIngameProductInfo? product, Action? okCallback)
     {
         _okCallback = okCallback;
-        Fill(_description, Localizator.ToLocalString(key));
+        _description?.Value = Localizator.ToLocalString(key);
         if (product is null) return;
 
         var currency = product.SellType switch
@@ -41,15 +41,14 @@ public sealed class SalesDialogue : BaseUI
             _productIcon.Sprite = _salesProductIcon.Sprite = QuentaResources.GoodsThumbnail(type, 1);
 
         var (isFree, isSale) = (product.Price == 0, product.SaleRate > 0);
-        Show(_freeButton?.Object, isFree);
-        Show(_salesButton?.Object, !isFree && isSale);
-        Show(_normalButton?.Object, !isFree && !isSale);
-        Fill(_productPrice, product.Price.ToStaticString());
-        Fill(_salesProductPrice, product.Price.ToStaticString());
-        Fill(_productSalesPrice, product.SalePrice.ToStaticString());
-        Fill(_productSalesPercentage, product.SaleRate.ToStaticString());
-        Show(_salesTag, false);
-        Show(_eventTag, false);
+        _freeButton?.Object.IsActive = isFree;
+        _salesButton?.Object.IsActive = !isFree && isSale;
+        _normalButton?.Object.IsActive = !isFree && !isSale;
+        _productPrice?.Value = product.Price.ToStaticString();
+        _salesProductPrice?.Value = product.Price.ToStaticString();
+        _productSalesPrice?.Value = product.SalePrice.ToStaticString();
+        _productSalesPercentage?.Value = product.SaleRate.ToStaticString();
+        ShowTag(null);
     }
 
     public void ActiveSaleTag() => ShowTag(_salesTag);
@@ -65,8 +64,7 @@ public sealed class SalesDialogue : BaseUI
 
     protected override void OnInit()
     {
-        foreach (var button in new[] { _freeButton, _normalButton, _salesButton })
-            if (button.Exists()) button.Clicked += OnClickOk;
+        foreach (var button in new[] { _freeButton, _normalButton, _salesButton }) button?.Clicked += OnClickOk;
     }
 
     /// <summary>The visitor who waits on the screen below would stand in front.</summary>
@@ -84,17 +82,7 @@ public sealed class SalesDialogue : BaseUI
 
     private void ShowTag(SceneObject? tag)
     {
-        Show(_salesTag, tag == _salesTag);
-        Show(_eventTag, tag == _eventTag);
-    }
-
-    private static void Fill(Text? text, string words)
-    {
-        if (text.Exists()) text.Value = words;
-    }
-
-    private static void Show(SceneObject? thing, bool isShown)
-    {
-        if (thing.Exists()) thing.IsActive = isShown;
+        _salesTag?.IsActive = tag == _salesTag;
+        _eventTag?.IsActive = tag == _eventTag;
     }
 }

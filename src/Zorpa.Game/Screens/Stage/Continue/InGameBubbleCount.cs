@@ -19,7 +19,7 @@ public class InGameBubbleCount : BaseUI
         animator.Play(state);
         Util.DelayedAction(() =>
         {
-            if (animator.Exists()) animator.Object.IsActive = false;
+            animator?.Object.IsActive = false;
             Game.Shooter.OnCount();
         }, length);
     }

@@ -21,8 +21,8 @@ public class InGameMissionUI : BaseUI
     [Authored] private SceneObject _hpRoot = null!;
     [Authored] private SceneObject _hpModeHolder = null!;
 
-    [Authored] private SceneObject? _coinMissionTextHolder;
-    [Authored] private Text? _coinMissionText;
+    [Authored] private SceneObject _coinMissionTextHolder = null!;
+    [Authored] private Text _coinMissionText = null!;
 
     [Authored] private SceneObject _starEventObj = null!;
     [Authored] private SceneObject _starMissionObj = null!;
@@ -67,14 +67,14 @@ public class InGameMissionUI : BaseUI
     public void SetMissionText(string text)
     {
         SetActive(_coinMissionTextHolder, true);
-        if (_coinMissionText.Exists()) _coinMissionText.Value = text;
+        _coinMissionText.Value = text;
     }
 
     public void ClearPrevViews()
     {
         _missionHolders.Choose(1);
-        if (_coinGoalObj.Exists()) _coinGoalObj.DestroyNow();
-        if (_modeIcon.Exists()) _modeIcon.DestroyNow();
+        _coinGoalObj?.DestroyNow();
+        _modeIcon?.DestroyNow();
     }
 
     protected override void OnShow()
@@ -93,10 +93,7 @@ public class InGameMissionUI : BaseUI
         if (_closing is not { IsRunning: true }) OnShow();
     }
 
-    private static void SetActive(SceneObject? thing, bool isActive)
-    {
-        if (thing.Exists()) thing.IsActive = isActive;
-    }
+    private static void SetActive(SceneObject? thing, bool isActive) => thing?.IsActive = isActive;
 
     private void Fill()
     {
