@@ -30,6 +30,9 @@ public sealed partial class UIManager
         }
     }
 
+    /// <summary>Whether it has a template. Who closes or remembers other screens for this one asks first.</summary>
+    public static bool CanShow<T>() where T : BaseUI => Has(typeof(T)) || Prepare<T>().Exists();
+
     public static bool IsActivated<T>() where T : BaseUI => GetUI<T>() is { IsActive: true };
 
     /// <summary>For screens that share a class or get their template from data.</summary>

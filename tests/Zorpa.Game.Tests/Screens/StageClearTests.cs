@@ -24,6 +24,18 @@ public sealed class StageClearTests : StageEndTest
         Assert.Equal(("100", null), (Words(result, "Coins"), Words(result, "Stars")));
     }
 
+    [Fact]
+    public void The_friend_comes_with_the_scene_and_not_before_it()
+    {
+        var empty = SeenInTheMiddle();
+        UIManager.ShowUI<StageClearPopup>();
+        Assert.Equal(empty, SeenInTheMiddle());
+        Wait(0.5f);
+        Assert.NotEqual(empty, SeenInTheMiddle());
+
+        Colour SeenInTheMiddle() => Host.Picture()[320, 568];
+    }
+
     [Theory]
     [InlineData(14, PBStageType.Main, GameMode.MAIN, 0, "Home Next", null)]
     [InlineData(15, PBStageType.Main, GameMode.MAIN, 0, "Home", null)]

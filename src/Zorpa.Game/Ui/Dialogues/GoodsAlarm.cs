@@ -58,8 +58,13 @@ public static class GoodsAlarm
 
     private static void OpenShop(Action<HomeShop> goThere)
     {
+        if (!UIManager.CanShow<HomeShop>())
+        {
+            Dialogue.Show<ImagePopup>(Dialogue.BadNews("#deco_close"), null, null);
+            return;
+        }
         UIManager.PushState();
-        if (UIManager.ShowUI<HomeShop>() is not { } shop) return;
+        var shop = UIManager.ShowUI<HomeShop>()!;
         UIManager.CloseAllCanvasType(shop.CanvasType);
         UIManager.ShowUI<HomeShop>();
         goThere(shop);
