@@ -82,11 +82,27 @@ public sealed class StageClearTests : StageEndTest
         Play(15);
         RewardStorage.AddEpisodeReward("ruby", 5);
         UIManager.ShowUI<StageClearPopup>();
+        var question = Dialogue.Show<BaseDialogue>(null, null, null)!;
         Wait(3);
         Assert.False(UIManager.IsActivated<StageClearRewardPopup>());
-        Host.Scenes.Find<BaseDialogue>()!.OnClickCancel();
+        question.OnClickCancel();
         Wait(0.2f);
         Assert.True(UIManager.IsActivated<StageClearRewardPopup>());
+    }
+
+    [Theory]
+    [InlineData(null, false)]
+    [InlineData("https://store.invalid/zorpa", true)]
+    public void A_review_is_asked_for_where_there_is_a_store(string? store, bool isAsked)
+    {
+        var opened = new List<Uri>();
+        Host.Web.Shown += opened.Add;
+        Play(15);
+        Environment.SetEnvironmentVariable("ZORPA_STOREPAGE", store);
+        UIManager.ShowUI<StageClearPopup>();
+        Environment.SetEnvironmentVariable("ZORPA_STOREPAGE", null);
+        Host.Scenes.Find<BaseDialogue>()?.OnClickOk();
+        Assert.Equal(isAsked ? [store!] : [], opened.Select(page => page.OriginalString));
     }
 
     [Fact]
