@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>Coins, rubies or other goods that the player earned.</summary>
 [Bundleable("Home_P_GetGoods")]
-public sealed class GetGoodsPopup : BaseUI
+public sealed partial class GetGoodsPopup : BaseUI
 {
     [Authored] private Text _earnedGoodsText = null!;
     [Authored] private Image _goodsImage = null!;

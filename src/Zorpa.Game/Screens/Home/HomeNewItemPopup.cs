@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>An item that the player got.</summary>
 [Bundleable("Home_P_NewItem")]
-public sealed class HomeNewItemPopup : BaseUI
+public sealed partial class HomeNewItemPopup : BaseUI
 {
     [Authored] private Image _itemImage = null!;
     [Authored] private Text? _itemCountText;

@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>Asks before the player takes an item that works for a time.</summary>
 [Bundleable("Home_P_TimeItem")]
-public sealed class HomeReceiveTimeItemPopup : BaseUI
+public sealed partial class HomeReceiveTimeItemPopup : BaseUI
 {
     /// <summary>Of the background, with a description of <see cref="DEFAULT_TEXT_SIZE"/>.</summary>
     private const float DEFAULT_HEIGHT = 310;

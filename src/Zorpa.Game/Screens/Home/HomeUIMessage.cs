@@ -4,7 +4,7 @@ namespace Zorpa;
 
 /// <summary>Says something short, or shows what the player just received, and goes by itself.</summary>
 [Bundleable("Home_UIMessage")]
-public sealed class HomeUIMessage : BaseUI
+public sealed partial class HomeUIMessage : BaseUI
 {
     private const float GoodsEffectDelayTime = 0.3f;
     private const int MostChurros = 999, MostCoins = 99_999, MostRubies = 99_999;

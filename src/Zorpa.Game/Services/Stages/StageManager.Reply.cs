@@ -60,12 +60,13 @@ public static partial class StageManager
         else if (request.Status == PBGameEndRequest.GivenUp) RefreshOven(reply);
     }
 
+    /// <summary>Nobody falls back, whatever the answer says.</summary>
     private static void GoOn(PBGameEndResponse reply)
     {
-        Current.No = reply.NextStageNo;
         if (AppDirector.Player is not { } player) return;
         player.MaxStageNo = Math.Max(player.MaxStageNo, reply.StageNo);
-        player.NextMainStageNo = reply.NextStageNo;
+        player.NextMainStageNo = Math.Max(player.NextMainStageNo, reply.NextStageNo);
+        Current.No = player.NextMainStageNo;
     }
 
     /// <summary>Of an episode's rewards only photos come at once; the others lie in the letter box.</summary>

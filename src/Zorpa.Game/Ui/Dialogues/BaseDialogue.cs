@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorpa;
 
 /// <summary>A plain message with a button to agree and one to close. <see cref="Dialogue"/> shows it.</summary>
-public class BaseDialogue : Component
+public partial class BaseDialogue : Component
 {
     [Authored] private Text? _description;
     [Authored] private Text? _okButtonText;

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Tells a price before something is bought.</summary>
-public sealed class CheckPurchaseDialogue : BaseDialogue
+public sealed partial class CheckPurchaseDialogue : BaseDialogue
 {
     private const string PriceFormat = "{0:##,###}";
 

@@ -3,7 +3,7 @@ using Zorpa.Sdk;
 namespace Zorpa;
 
 /// <summary>The account that signs in has data already, so the player says which is to stay: the device's or the account's.</summary>
-public sealed class DataMigrationDialogue : BaseDialogue
+public sealed partial class DataMigrationDialogue : BaseDialogue
 {
     [Authored] private Text? _deviceStageNo;
     [Authored] private Text? _deviceCoin;

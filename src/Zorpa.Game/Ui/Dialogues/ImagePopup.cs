@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>A message with a picture of visitors who feel the way it is meant.</summary>
 [Bundleable("Image Popup")]
-public sealed class ImagePopup : BaseDialogue
+public sealed partial class ImagePopup : BaseDialogue
 {
     [Authored] private Area? _layoutGroupRect;
 

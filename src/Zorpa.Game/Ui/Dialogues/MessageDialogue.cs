@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>A message with a title.</summary>
-public class MessageDialogue : BaseDialogue
+public partial class MessageDialogue : BaseDialogue
 {
     [Authored] private Text? _title;
 

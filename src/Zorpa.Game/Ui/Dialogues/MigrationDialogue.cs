@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Offers to link the account with a messenger or Facebook, and shows what the player gets for it.</summary>
-public sealed class MigrationDialogue : BaseDialogue
+public sealed partial class MigrationDialogue : BaseDialogue
 {
     [Authored] private Image? _rewardImage;
     [Authored] private Text? _rewardCount;

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Asks before something is downloaded, and tells how much it is.</summary>
-public sealed class ResourceConfirmDialogue : MessageDialogue
+public sealed partial class ResourceConfirmDialogue : MessageDialogue
 {
     [Authored] private Text? _resourceSize;
     [Authored] private Text? _bottomText;

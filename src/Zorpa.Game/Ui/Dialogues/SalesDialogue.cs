@@ -1,11 +1,10 @@
-using PB.Enum;
 using PB.Item;
 
 namespace Zorpa;
 
 /// <summary>An offer in the middle of a stage. Unlike the messages it is a screen.</summary>
 [Bundleable("Sales Dialogue")]
-public sealed class SalesDialogue : BaseUI
+public sealed partial class SalesDialogue : BaseUI
 {
     [Authored] private Text? _description;
     [Authored] private Button? _freeButton;
@@ -31,19 +30,14 @@ public sealed class SalesDialogue : BaseUI
         _description?.Value = Localizator.ToLocalString(key);
         if (product is null) return;
 
-        var currency = product.SellType switch
-        {
-            PBSellType.SellCoin => ItemType.COIN,
-            PBSellType.SellRuby => ItemType.RUBY,
-            _ => (ItemType?)null,
-        };
-        if (currency is { } type && _productIcon.Exists() && _salesProductIcon.Exists())
-            _productIcon.Sprite = _salesProductIcon.Sprite = QuentaResources.GoodsThumbnail(type, 1);
+        var currency = QuentaResources.GoodsThumbnail(GoodsAlarm.ParseSellType(product.SellType));
+        _productIcon?.Sprite = currency;
+        _salesProductIcon?.Sprite = currency;
 
-        var (isFree, isSale) = (product.Price == 0, product.SaleRate > 0);
-        _freeButton?.Object.IsActive = isFree;
-        _salesButton?.Object.IsActive = !isFree && isSale;
-        _normalButton?.Object.IsActive = !isFree && !isSale;
+        var form = product.Form();
+        _freeButton?.Object.IsActive = form == OfferForm.Free;
+        _salesButton?.Object.IsActive = form == OfferForm.Sale;
+        _normalButton?.Object.IsActive = form == OfferForm.Normal;
         _productPrice?.Value = product.Price.ToStaticString();
         _salesProductPrice?.Value = product.Price.ToStaticString();
         _productSalesPrice?.Value = product.SalePrice.ToStaticString();

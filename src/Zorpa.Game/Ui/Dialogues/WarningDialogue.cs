@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Something to think about before going on.</summary>
-public sealed class WarningDialogue : BaseDialogue
+public sealed partial class WarningDialogue : BaseDialogue
 {
     [Authored] private Text? _titleText;
     [Authored] private Text? _bottomText;

@@ -51,7 +51,7 @@ public partial class ContinuePopup
             Retry();
             return;
         }
-        if (!GoodsAlarm.Check(_productInfo.SellType, Price)) return;
+        if (!GoodsAlarm.Check(_productInfo.SellType, _productInfo.PriceToPay(SaleRuns))) return;
         HideWallet();
         if (!Server.IsLoginSuccess)
         {

@@ -6,7 +6,7 @@ namespace Zorpa;
 
 /// <summary>Tells what a stage asks for when it begins, and goes by itself.</summary>
 [Bundleable("Ingame_UI_Mission")]
-public class InGameMissionUI : BaseUI
+public partial class InGameMissionUI : BaseUI
 {
     public const string MESSAGE_KEY_TUTORIAL_COIN = "#tutorial_basic_7";
     public const string MESSAGE_KEY_PACKMAN = "#ui_ingame_mission_dandelion";
@@ -80,10 +80,7 @@ public class InGameMissionUI : BaseUI
     protected override void OnShow()
     {
         SoundManager.PlaySfx("ingame_mission_popup");
-        ClearPrevViews();
-        (_collectionRoot.IsActive, _hpRoot.IsActive) = (false, false);
-        SetActive(_coinMissionTextHolder, false);
-        Fill();
+        Announce(Game.GameMode);
         _closing = Run(CloseLater());
     }
 
@@ -95,9 +92,12 @@ public class InGameMissionUI : BaseUI
 
     private static void SetActive(SceneObject? thing, bool isActive) => thing?.IsActive = isActive;
 
-    private void Fill()
+    private void Announce(GameMode mode)
     {
-        switch (Game.GameMode)
+        ClearPrevViews();
+        (_collectionRoot.IsActive, _hpRoot.IsActive) = (false, false);
+        SetActive(_coinMissionTextHolder, false);
+        switch (mode)
         {
             case GameMode.BOSS:
                 _modeIcon = QuentaResources.ModeIcon(GameMode.BOSS);
@@ -109,7 +109,7 @@ public class InGameMissionUI : BaseUI
                 SetCoinStageUI();
                 SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_TUTORIAL_COIN));
                 break;
-            case var mode:
+            default:
                 _collectionRoot.IsActive = true;
                 SetCollectionMission(StageManager.GetCombineRelatedGoals());
                 if (mode == GameMode.PACKMAN) SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_PACKMAN));

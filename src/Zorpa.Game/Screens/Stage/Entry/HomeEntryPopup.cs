@@ -6,7 +6,7 @@ namespace Zorpa;
 /// <summary>What a stage asks for, and the button that begins it.</summary>
 [Bundleable("Home_P_Entry")]
 [Later("items, the map, other visitors, events and tutorials")]
-public class HomeEntryPopup : HomeBaseEntryPopup
+public partial class HomeEntryPopup : HomeBaseEntryPopup
 {
     /// <summary>So long the pressed button is seen before the stage comes.</summary>
     private const float PressTime = 1;

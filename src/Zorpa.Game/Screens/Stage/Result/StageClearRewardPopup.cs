@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>One present, its number, and what it is for.</summary>
 [Bundleable("Ingame_ResultReward")]
-public class StageClearRewardPopup : BaseUI
+public partial class StageClearRewardPopup : BaseUI
 {
     [Authored] private Image _rewardImage = null!;
     [Authored] private Text _countText = null!;
