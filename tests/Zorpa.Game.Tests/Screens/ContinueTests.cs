@@ -115,7 +115,9 @@ public sealed class ContinueTests : StageEndTest
         var popup = Offer();
         popup.OnClickOk();
         Wait(5);
-        Host.Scenes.Find<ImagePopup>()!.OnClickCancel();
+        var question = Host.Scenes.Find<ImagePopup>()!;
+        Assert.Contains(question.Object.FindAll<Text>(), text => text.Value == "Try again");
+        question.OnClickCancel();
         popup.OnClickOk();
         Wait(5);
         Assert.True(popup.IsActive && Heard.Count == 0);

@@ -79,7 +79,7 @@ public sealed class StageClearTests : StageEndTest
         SampleStage.Choose(15);
         RewardStorage.AddEpisodeReward("ruby", 5);
         UIManager.ShowUI<StageClearPopup>();
-        var question = Dialogue.Show<BaseDialogue>(null, null, null)!;
+        var question = Dialogue.Show<BaseDialogue>(null)!;
         Wait(3);
         Assert.False(UIManager.IsActivated<StageClearRewardPopup>());
         question.OnClickCancel();
@@ -94,7 +94,7 @@ public sealed class StageClearTests : StageEndTest
     {
         var opened = new List<Uri>();
         Host.Web.Shown += opened.Add;
-        Play(15);
+        SampleStage.Choose(15);
         Environment.SetEnvironmentVariable("ZORPA_STOREPAGE", store);
         UIManager.ShowUI<StageClearPopup>();
         Environment.SetEnvironmentVariable("ZORPA_STOREPAGE", null);

@@ -37,7 +37,7 @@ public partial class ContinuePopup
             _closeDepth = CLOSE_DEPTH_LAST;
         }
         else if (StageManager.GetStageType() == PBStageType.Gostop)
-            Dialogue.Show<ImagePopup>(Dialogue.Table("dscription", "#ui_event_msg_failstopcheck", "imageType", "Wenri"), GiveUp, null);
+            Dialogue.Show<ImagePopup>(Dialogue.Picture("Wenri", "#ui_event_msg_failstopcheck"), GiveUp);
         else GiveUp();
     }
 
@@ -119,16 +119,14 @@ public partial class ContinuePopup
         switch (refusal.ErrorCode)
         {
             case 0:
-                var retry = Localizator.ToLocalString("#ui_btn_retry");
-                Dialogue.Show<ImagePopup>(
-                    Dialogue.Table("dscription", PBExtension.ConnectFail, "imageType", "Sad", "okButtonText", retry), Retry, null);
+                Dialogue.Show<ImagePopup>(Dialogue.TryAgain(PBExtension.ConnectFail), Retry);
                 break;
             case OfferChanged:
-                Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", "#warning_data_error", "hideXButton", false), AskAgain, GiveUp);
+                Dialogue.Show<BaseDialogue>(Dialogue.Notice("#warning_data_error"), AskAgain, GiveUp);
                 break;
             default:
                 var message = new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage();
-                Dialogue.Show<ImagePopup>(Dialogue.BadNews(message), null, null);
+                Dialogue.Show<ImagePopup>(Dialogue.BadNews(message));
                 break;
         }
     }

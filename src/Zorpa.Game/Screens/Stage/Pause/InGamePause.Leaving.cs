@@ -46,8 +46,8 @@ public partial class InGamePause
         UIManager.ShowUI<HomeChallengeRewardGauge>()?.SetAnimationRewardGauge(StageManager.ExtraStageInfo?.UserGaugeCount ?? 0);
     }
 
-    private void AskToLeaveLadder() => Dialogue.ShowAboveCovers<ImagePopup>(
-        Dialogue.Table("dscription", "#ui_event_msg_giveup", "imageType", "Wenri", "hideXButton", true), LeaveLadder, null);
+    private void AskToLeaveLadder() =>
+        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.Picture("Wenri", "#ui_event_msg_giveup"), LeaveLadder);
 
     private void LeaveLadder()
     {

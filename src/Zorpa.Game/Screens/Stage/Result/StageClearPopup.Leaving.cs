@@ -106,10 +106,7 @@ public partial class StageClearPopup
         if (GoStopInformation.IsGoStopAllCleared()) TakeGoStopReward(() => GoHome(PrepareUIState.GO_STOP_EVENT_POPUP));
         else if (GoStopInformation.IsCurrentEventOver) TakeGoStopReward(() => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP));
         else
-            Dialogue.Show<ImagePopup>(
-                Dialogue.Table("dscription", "#ui_event_msg_stopcheck", "imageType", "Wenri", "hideXButton", true),
-                () => TakeGoStopReward(EndClimb),
-                null);
+            Dialogue.Show<ImagePopup>(Dialogue.Picture("Wenri", "#ui_event_msg_stopcheck"), () => TakeGoStopReward(EndClimb));
     }
 
     private void EndClimb()
