@@ -99,7 +99,7 @@ public static partial class Server
 
         private static void ShowBanDialogue(string message)
         {
-            Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Table("dscription", message, "hideXButton", false), OnBanResoponse, OnBanResoponse);
+            Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Notice(message), OnBanResoponse, OnBanResoponse);
             // Whoever waits for an answer gets none, and may hold a cover.
             if (Util.HasInstance()) Util.Instance.StopRoutines();
         }

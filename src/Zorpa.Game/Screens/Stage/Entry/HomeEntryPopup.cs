@@ -108,7 +108,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     {
         _lockStart = false;
         if (refusal.ErrorCode == 0) return;
-        Dialogue.Show<ImagePopup>(Dialogue.BadNews(Explain(refusal)), null, null);
+        Dialogue.Show<ImagePopup>(Dialogue.BadNews(Explain(refusal)));
     }
 
     private static void OnResponseStageStart(PBGameStartResponse reply)
