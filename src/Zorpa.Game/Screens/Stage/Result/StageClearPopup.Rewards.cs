@@ -56,7 +56,7 @@ public partial class StageClearPopup
     {
         _buttonGroup.IsActive = true;
         _buttonAnimator.Play(_buttonState);
-        _body?.PlayAnimation(CharacterWinAnimName);
+        _characterHolder.Play(CharacterWinAnimName);
         ShowEffect();
     }
 }
