@@ -97,6 +97,7 @@ public sealed class ArtTests : TinyContent
     [Theory]
     [InlineData("<g>\n<rect></g>", 2, "rect")]
     [InlineData("\n\n<rect fill='url(#glow)'/>", 3, "leads to nothing")]
+    [InlineData("<defs><linearGradient id='cap'/></defs>\n<g id='cap'/>", 2, "\"cap\" stands here twice")]
     [InlineData("\n<text>Hi</text>", 2, "<text>")]
     [InlineData("<g id='arm' data-pivot='1'/>", 1, "should be 2 numbers")]
     [InlineData("<g id='arm' data-pivot='1,2'/>\n<g id='leg'/>", 2, "data-pivot")]

@@ -223,6 +223,34 @@ public sealed class AnimatorTests : TestHost
     }
 
     [Fact]
+    public void In_a_window_only_the_eye_waits_for_the_first_pictures()
+    {
+        var animator = Rig();
+        var ended = 0L;
+        Host.Clock.Seen();
+        Host.Run(Watch());
+        Host.Step(10);
+        Assert.Equal((0.3f, 0), (animator.Progress, Seen(animator, "arm").Y));
+        Host.Clock.Seen();
+        Host.Step(9);
+        Assert.Equal(0.6f, animator.Progress, 3);
+        Assert.InRange(Seen(animator, "arm").Y, 0.1f, 0.5f);
+
+        // Later it hurries, and whoever waited finds it at its end, in time.
+        for (; Host.Clock.Step < 30; Host.Step()) Host.Clock.Seen();
+        Assert.InRange(Seen(animator, "arm").Y, 2, 4.5f);
+        Host.Step();
+        Assert.Equal((31, 5), (ended, Seen(animator, "arm").Y));
+
+        IEnumerator Watch()
+        {
+            yield return Wait.Step;
+            yield return animator.PlayAndWait("Wave");
+            ended = Host.Clock.Step;
+        }
+    }
+
+    [Fact]
     public void Methods_are_called_once_a_round_and_their_errors_stay_theirs()
     {
         var animator = Rig();

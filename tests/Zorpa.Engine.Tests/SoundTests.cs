@@ -6,6 +6,9 @@ public sealed class SoundTests : TestHost
     private const int SamplesInStep = Sound.Rate / Clock.StepsPerSecond;
     private const double Slack = 0.015;
 
+    /// <summary>One decibel below the loudest that a device can play.</summary>
+    private const float Ceiling = 0.89126f;
+
     private readonly Dictionary<string, SoundEvent> _events = [];
     private Mixer? _mixer;
 
@@ -18,6 +21,7 @@ public sealed class SoundTests : TestHost
             Add(name, level: 0.1, seconds: 1, new SoundEvent { Takes = [], Group = "letters", Most = 2, Rest = 0.05f, Rank = 3 });
         Add("low", level: 0.1, seconds: 1, new SoundEvent { Takes = [], Rank = 2 });
         Add("drum", level: 0, seconds: 0.5f, new SoundEvent { Takes = [], Duck = 6.0206f });
+        Add("crash", level: 0.95, seconds: 0.1f, new SoundEvent { Takes = [] });
         Add("fanfare", level: 0, seconds: 1, new SoundEvent { Takes = [], Duck = 30 });
         Host.Assets.Add("banks/test/events", new SoundBank("test", _events));
         Host.Sounds.Banks.Load("test");
@@ -165,7 +169,20 @@ public sealed class SoundTests : TestHost
         Host.Sounds.StopAll();
         heard.AddRange(Hear(30));
         Assert.Equal(0, heard[^1]);
-        Assert.True(heard.Zip(heard.Skip(1), (one, next) => Math.Abs(next - one)).Max() < 0.002);
+        Assert.True(LargestStep(heard) < 0.002);
+    }
+
+    [Fact]
+    public void However_much_sounds_at_once_the_sum_stays_below_a_ceiling_and_recovers()
+    {
+        Hear(1);
+        Host.Sounds.Post("music");
+        Hear(6);
+        Host.Sounds.Post("crash");
+        var heard = Hear(12);
+        Assert.InRange(heard.Max(), 0.88f, Ceiling);
+        Assert.True(LargestStep(heard) < 0.02, "It clicks.");
+        Assert.Equal(0.5, LevelAfter(0.5), Slack);
     }
 
     [Fact]
@@ -174,7 +191,7 @@ public sealed class SoundTests : TestHost
         var random = new Random(5);
         double[][] sides = [new double[7000], new double[7000]];
         foreach (var side in sides)
-            for (var i = 0; i < side.Length; i++) side[i] = random.Next(-32767, 32768) / 32767.0 * (i % 3000 / 3000.0);
+            for (var i = 0; i < side.Length; i++) side[i] = random.Next(-28000, 28001) / 32767.0 * (i % 3000 / 3000.0);
         var packed = SoundPacker.Pack(sides, loopStart: 2500);
         Host.Assets.Add("dance", new AssetFile("dance", "dance", () => new MemoryStream(packed)));
         _events.Add("dance", new SoundEvent { Takes = [new SoundTake("dance", 0)] });
@@ -182,6 +199,7 @@ public sealed class SoundTests : TestHost
         var mixer = Host.Sounds.Connect();
         Host.Sounds.Post("dance");
         var heard = new float[2 * 20000];
+        mixer.Fill(new float[2 * Limiter.Ahead]);
         for (var start = 0; start < heard.Length; start += 1000) mixer.Fill(heard.AsSpan(start, 1000));
         for (var i = 0; i < heard.Length; i++)
         {
@@ -206,7 +224,7 @@ public sealed class SoundTests : TestHost
             Host.Assets.Add(name, new AssetFile(name, name, () => new MemoryStream(damaged)));
             _events.Add(name, new SoundEvent { Takes = [new SoundTake(name, 0)] });
             var id = Host.Sounds.Post(name);
-            Assert.InRange(Hear(20).Max(Math.Abs), 0, 1.01f);
+            Assert.InRange(Hear(20).Max(Math.Abs), 0, Ceiling);
             Host.Sounds.Stop(id);
             Hear(2);
         }
@@ -257,6 +275,9 @@ public sealed class SoundTests : TestHost
         return heard;
     }
 
+    private static float LargestStep(IReadOnlyCollection<float> heard) =>
+        heard.Zip(heard.Skip(1), (one, next) => Math.Abs(next - one)).Max();
+
     private double LevelAfter(double seconds) => Hear((int)Math.Round(seconds * Clock.StepsPerSecond))[^1];
 
     /// <summary>"hum*3" stands for three of them.</summary>
@@ -270,8 +291,8 @@ public sealed class SoundTests : TestHost
     {
         var samples = new double[(int)(Sound.Rate * (seconds == 0 ? 0.3 : seconds))];
         Array.Fill(samples, level);
-        // Effects begin softly by themselves, loops don't.
-        for (var i = 0; i < 200 && seconds > 0; i++) samples[i] *= i / 200.0;
+        // Effects begin and end softly by themselves, loops don't.
+        for (var i = 0; i < 200 && seconds > 0; i++) (samples[i], samples[^(i + 1)]) = (level * i / 200, level * i / 200);
         var packed = SoundPacker.Pack([samples], seconds == 0 ? 0 : null);
         Host.Assets.Add(name, new AssetFile(name, name, () => new MemoryStream(packed)));
         _events.Add(name, manners with { Takes = [new SoundTake(name, seconds)] });

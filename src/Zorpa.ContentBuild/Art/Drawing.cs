@@ -147,7 +147,9 @@ internal sealed partial class Drawing
 
     private void Check()
     {
-        var ids = Root.Descendants().Select(element => element.Attribute("id")?.Value).ToHashSet();
+        var ids = new HashSet<string>();
+        foreach (var element in Root.Descendants())
+            if (element.Attribute("id")?.Value is { } id && !ids.Add(id)) throw Fault(element, $"The id \"{id}\" stands here twice.");
         foreach (var element in Root.DescendantsAndSelf())
         {
             if (Unwanted.Contains(element.Name.LocalName))

@@ -26,6 +26,22 @@ internal static class Acoustics
         for (var i = 0; i < sound.Length; i++) sound[i] *= gain;
     }
 
+    /// <summary>Keeps what is finished below so many decibels.</summary>
+    /// <param name="isLoop">The end is heard before the beginning, and the beginning after the end.</param>
+    public static void Limit(double ceiling, bool isLoop, params double[][] sides)
+    {
+        var limiter = new Limiter(ceiling);
+        var length = sides[0].Length;
+        var gains = new double[length];
+        for (var i = isLoop ? -length : 0; i < length + Limiter.Ahead; i++)
+        {
+            var gain = limiter.Next(i < length || isLoop ? sides.Max(side => Math.Abs(side[(i + length) % length])) : 0);
+            if (i >= Limiter.Ahead) gains[i - Limiter.Ahead] = gain;
+        }
+        foreach (var side in sides)
+            for (var i = 0; i < length; i++) side[i] *= gains[i];
+    }
+
     /// <summary>Lets a sound end in silence instead of a click.</summary>
     public static void FadeEnd(double[] sound, double seconds)
     {

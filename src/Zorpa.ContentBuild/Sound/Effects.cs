@@ -39,7 +39,7 @@ internal sealed record Effects
 
         var loudness = isLoop ? Loudness.OfMusic(mono) : Loudness.OfEffect(mono);
         Acoustics.Amplify(mono, Acoustics.Gain((effect.Loud ?? group.Loud) - loudness));
-        Limiter.Hold(Ceiling, isLoop, mono);
+        Acoustics.Limit(Ceiling, isLoop, mono);
         return new Recording([mono], isLoop ? 0 : null);
     }
 

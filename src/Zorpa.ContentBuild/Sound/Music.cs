@@ -47,6 +47,6 @@ internal static class Music
     private static void Finish(double[][] sides, double gain, bool isLoop)
     {
         foreach (var side in sides) Acoustics.Amplify(side, gain);
-        Limiter.Hold(Ceiling, isLoop, sides);
+        Acoustics.Limit(Ceiling, isLoop, sides);
     }
 }

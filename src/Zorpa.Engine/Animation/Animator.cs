@@ -47,6 +47,9 @@ public sealed class Animator : Component
     /// <summary>The state holds its last moment. One that repeats never does.</summary>
     internal bool HasEnded => _playback is { Clip.Repeats: false, HasEnded: true };
 
+    /// <summary>Players have seen the state to its end, or there is none.</summary>
+    internal bool HasSettled => _playback is not { HasSettled: false };
+
     public float Speed
     {
         get => _speed;
@@ -98,6 +101,7 @@ public sealed class Animator : Component
             Host.Animators.Remove(this);
             return;
         }
+        playback.Follow();
         if (playback.Moment != _shown) Show(playback);
         if (playback.Clip.Calls.Length > 0) MakeCalls(playback);
         if (playback == _playback && playback.HasSettled) Host.Animators.Remove(this);
@@ -111,7 +115,10 @@ public sealed class Animator : Component
 
     private void PlayFirst()
     {
-        if (FirstState is not null) Play(FirstState, BeginsAnywhere ? Host.Painter.Dice.NextSingle() : 0);
+        if (FirstState is null || _clips?.Find(FirstState) is not { } first) return;
+        // What comes back while it is still seen goes on from there.
+        var begun = (Afterimage.Of(Object)?.TimeLeft ?? 0) / first.Length;
+        Play(FirstState, BeginsAnywhere ? Host.Painter.Dice.NextSingle() : Math.Min(begun, 1));
     }
 
     private Playback? Begin(string state, float at)
@@ -164,6 +171,7 @@ public sealed class Animator : Component
             if (!animator.IsPlaying(number)) return true;
             if (!animator._playback!.HasEnded) return false;
             // Who waited finds everything in its last place.
+            animator._playback.CatchUp();
             animator.Step();
             return true;
         }

@@ -9,8 +9,14 @@ public sealed class Clock
     /// <summary>Counts as passed, so that sums of 1/60 end in the step that people would count.</summary>
     internal const float HalfStep = StepSeconds / 2;
 
+    /// <summary>More steps than this from one picture to the next are too many to follow.</summary>
+    private const int MostBetweenPictures = 2;
+
     private readonly TimeProvider _provider;
     private readonly long _start;
+
+    /// <summary>The step that players saw last; null where there is no window.</summary>
+    private long? _seen;
 
     internal Clock(TimeProvider provider)
     {
@@ -47,6 +53,15 @@ public sealed class Clock
     /// that runs evenly, and a popup that opens while the machine is busy is still seen opening.
     /// </summary>
     internal double Now(bool isRealTime) => isRealTime ? Step * (double)StepSeconds : GameTime;
+
+    /// <summary>A window calls it when it has shown a picture.</summary>
+    internal void Seen() => _seen = Step;
+
+    /// <summary>
+    /// Whether this step passes without the players: no picture has shown yet what began in a certain step, or the last one
+    /// took long and the game makes up for it.
+    /// </summary>
+    internal bool IsMissed(long begun) => Step > begun && _seen is { } seen && (seen < begun || Step - seen > MostBetweenPictures);
 
     internal bool HasPassed(double since, double seconds, double now) => now - since >= seconds - HalfStep;
 }

@@ -14,6 +14,9 @@ public sealed class LoadedScenes
         _scenes.Add(Active);
     }
 
+    /// <summary>What is only seen: nobody finds or counts it.</summary>
+    internal LoadedScene Afterimages { get; } = new("Afterimages");
+
     /// <summary>Told after a scene came in; true when it was added to the others instead of replacing them.</summary>
     public event Action<LoadedScene, bool>? Loaded;
 
@@ -83,6 +86,7 @@ public sealed class LoadedScenes
     {
         CloseAll();
         _kept.Close();
+        Afterimages.Close();
     }
 
     private void CloseAll()

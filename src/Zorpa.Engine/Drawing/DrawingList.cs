@@ -19,6 +19,7 @@ internal sealed class DrawingList(Host host)
     /// <summary>Brings everything up to date for the next picture.</summary>
     public void Refresh()
     {
+        foreach (var afterimage in host.Scenes.Afterimages.RootList) afterimage.Get<Afterimage>()?.Follow();
         FindGroups();
         foreach (var surroundings in _surroundings) surroundings.Refresh();
 
@@ -70,6 +71,7 @@ internal sealed class DrawingList(Host host)
 
     private void Collect(SceneObject thing, Surroundings around)
     {
+        CollectAfterimages(thing, around);
         if (!thing.IsActiveInTree) return;
         Mask? mask = null;
         foreach (var component in thing.Components)
@@ -90,6 +92,14 @@ internal sealed class DrawingList(Host host)
             around = Extend(around, mask);
         }
         foreach (var child in thing.Children) Collect(child, around);
+    }
+
+    /// <summary>Later ones lie behind: a popup goes before its dimmer does.</summary>
+    private void CollectAfterimages(SceneObject place, Surroundings around)
+    {
+        var afterimages = host.Scenes.Afterimages.RootList;
+        for (var i = afterimages.Count - 1; i >= 0; i--)
+            if (afterimages[i].Get<Afterimage>() is { IsOver: false } afterimage && afterimage.Place == place) Collect(afterimages[i], around);
     }
 
     private Surroundings Extend(Surroundings above, Component component)

@@ -54,6 +54,13 @@ public sealed partial class Particles : Drawable
         foreach (var emitter in Effect) emitter.Leave();
     }
 
+    /// <summary>Shows what another one has in the air, and adds nothing to it.</summary>
+    internal void TakeOver(Particles other)
+    {
+        PlaysByItself = Lingers = false;
+        (_swarm, other._swarm) = (other._swarm, new ParticleSwarm(other));
+    }
+
     internal override void Draw(Brush brush) => _swarm.Draw(brush);
 
     protected override void OnEnabled()

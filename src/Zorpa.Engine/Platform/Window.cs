@@ -56,6 +56,7 @@ public sealed unsafe class Window : IDisposable
     {
         host.Step(_pace.BeginFrame());
         _pane.Show(host);
+        host.Clock.Seen();
         if (SDL_ScreenSaverEnabled() == host.Display.StaysAwake) LetSleep(!host.Display.StaysAwake);
         SDL_DelayNS((ulong)_pace.Rest(host.Display.FrameRate).TotalNanoseconds);
     }

@@ -14,11 +14,20 @@ public sealed class Mixer
     private const int Stretch = 256;
     private const float PauseFade = 0.03f, ResumeFade = 0.3f, DullFade = 0.25f;
 
+    /// <summary>In decibels. Devices that change the rate of the samples need the rest.</summary>
+    private const double Ceiling = -1;
+
     private readonly ConcurrentQueue<MixerOrder> _orders = new();
     private readonly Voice[] _voices = new Voice[VoiceCount];
     private readonly Dullness _dullness = new();
     private readonly float[][] _effects = [new float[Stretch], new float[Stretch]];
     private readonly float[][] _music = [new float[Stretch], new float[Stretch]];
+    private readonly Limiter _limiter = new(Ceiling);
+
+    /// <summary>The sum waits here until the limiter knows what follows.</summary>
+    private readonly float[] _waiting = new float[2 * Limiter.Ahead];
+
+    private int _waitingPlace;
     private Ramp _musicGain = new(1);
     private Ramp _gain = new(1);
 
@@ -39,6 +48,7 @@ public sealed class Mixer
             // Paused is not only silent: everything waits where it is.
             if (_gain is { IsStill: true, Value: 0 }) stretch.Clear();
             else FillStretch(stretch);
+            Limit(stretch);
             stereo = stereo[stretch.Length..];
         }
     }
@@ -64,6 +74,18 @@ public sealed class Mixer
             var (gain, musicGain) = (_gain.Next(), _musicGain.Next());
             stereo[2 * i] = gain * (left[i] + musicGain * musicLeft[i]);
             stereo[2 * i + 1] = gain * (right[i] + musicGain * musicRight[i]);
+        }
+    }
+
+    private void Limit(Span<float> stereo)
+    {
+        for (var i = 0; i < stereo.Length; i += 2)
+        {
+            var gain = (float)_limiter.Next(Math.Max(Math.Abs(stereo[i]), Math.Abs(stereo[i + 1])));
+            var waiting = _waiting.AsSpan(_waitingPlace, 2);
+            (stereo[i], waiting[0]) = (gain * waiting[0], stereo[i]);
+            (stereo[i + 1], waiting[1]) = (gain * waiting[1], stereo[i + 1]);
+            _waitingPlace = (_waitingPlace + 2) % _waiting.Length;
         }
     }
 

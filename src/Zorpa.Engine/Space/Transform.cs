@@ -127,6 +127,14 @@ public sealed class Transform
         LocalScale = Above is { } above ? Divide(placement.Scale, above.SeenScale) : placement.Scale;
     }
 
+    /// <summary>Stands in its parent as another one is seen in its own.</summary>
+    internal void StandLike(Transform other)
+    {
+        LocalPosition = other._localPosition + other._pose.Shift;
+        LocalRotation = other._localRotation * other._pose.Rotation;
+        LocalScale = other._localScale * other._pose.Scale;
+    }
+
     internal void ParentChanged() => Moved();
 
     private void Change<T>(ref T value, T wanted) where T : struct, IEquatable<T>

@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>Owns the player and leads the game as a whole.</summary>
 [Later("starting the game's systems, pausing and resuming")]
-public sealed class AppDirector : Singleton<AppDirector>
+public sealed partial class AppDirector : Singleton<AppDirector>
 {
     /// <summary>Null until somebody has signed in.</summary>
     public static Player? Player

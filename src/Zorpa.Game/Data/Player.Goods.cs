@@ -5,6 +5,9 @@ public sealed partial class Player
 {
     private const string PurchaseSequenceKey = "PurchaseSequence";
 
+    /// <summary>Something was paid for, and the wallet holds what is left.</summary>
+    public event Action? GoodsBought;
+
     /// <summary>How many purchases this device has seen.</summary>
     public static int GetPurchaseSequence() => Host.Current.Preferences.Number(PurchaseSequenceKey);
 
@@ -40,8 +43,8 @@ public sealed partial class Player
     };
 
     /// <summary>
-    /// Every reply of the server leads here by itself. Only a purchase shows at once in the top bar: what else is won or spent
-    /// still flies there, or leaves with the scene.
+    /// Every reply of the server leads here by itself. Only a purchase is told, to be seen at once: what else is won or spent
+    /// still flies to its counter, or leaves with the scene.
     /// </summary>
     public void RenewGoods(Balances balances)
     {
@@ -53,6 +56,6 @@ public sealed partial class Player
         if (!balances.IsPurchase) return;
         AddPurchaseSequence();
         TimeManager.SetTimer("Heart", Wallet.CheckDeltaTime);
-        UIManager.GetUI<HomeTopBar>()?.UpdateData();
+        GoodsBought?.Invoke();
     }
 }

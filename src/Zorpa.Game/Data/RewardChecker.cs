@@ -44,6 +44,6 @@ public static class RewardChecker
     {
         if (!IsTimeItem(itemId)) onReceive();
         else if (!TimeManager.IsTimeItemEnabled(itemId))
-            Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", "#item_time_accept3"), onReceive, null);
+            Dialogue.Show<BaseDialogue>(Dialogue.Message("#item_time_accept3"), onReceive);
     }
 }

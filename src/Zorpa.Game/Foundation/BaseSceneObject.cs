@@ -5,6 +5,13 @@ public abstract class BaseSceneObject : Component
 {
     protected Animator? _animator;
 
+    /// <summary>Told with the name of whatever removes itself.</summary>
+    public static event Action<string>? Removed
+    {
+        add => Host.Current.Service<Removals>().Told += value;
+        remove => Host.Current.Service<Removals>().Told -= value;
+    }
+
     protected override void OnCreated() => Init();
 
     public virtual void Active()
@@ -24,12 +31,7 @@ public abstract class BaseSceneObject : Component
     /// <summary>Goes now or after some seconds. What is removed counts towards the stage's goals.</summary>
     public virtual void RemoveSelf(float seconds)
     {
-        // Asking a scene without a stage for it would make one.
-        if (Game.HasInstance())
-        {
-            Game.StageClear.Notify(Object.Name, 1);
-            Game.StageClear.NotifyUI(Object.Name);
-        }
+        Host.Service<Removals>().Told?.Invoke(Object.Name);
         RemoveSelfWithoutMissionUpdate(seconds);
     }
 
@@ -69,4 +71,9 @@ public abstract class BaseSceneObject : Component
     public float GetCurrentAnimationNormalizedTime() => _animator.Exists() ? _animator.Progress - MathF.Floor(_animator.Progress) : 0;
 
     public float GetCurrentAnimationRemainTime() => GetCurrentAnimationTime() * (1 - GetCurrentAnimationNormalizedTime());
+
+    private sealed class Removals
+    {
+        public Action<string>? Told { get; set; }
+    }
 }

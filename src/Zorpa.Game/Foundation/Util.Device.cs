@@ -4,8 +4,6 @@ namespace Zorpa;
 
 public sealed partial class Util
 {
-    private const string StorePage = "https://play.google.com/store/apps/details?id=com.vessacorp.ZORPA";
-
     /// <summary>Devices that report their safe area wrongly.</summary>
     private static readonly Dictionary<string, Bounds> DeviceRects = new()
     {
@@ -24,9 +22,10 @@ public sealed partial class Util
 
     public static void Quit() => ZORPANative.Instance?.NativeQuit();
 
-    public static void RequestStoreReview() =>
-        Dialogue.Show<BaseDialogue>(
-            Dialogue.Table("dscription", Localizator.ToLocalString("#ui_appreview_msg")),
-            () => Host.Current.Web.Show(new Uri(StorePage)),
-            null);
+    /// <summary>Nothing is asked of players of a build that is in no store.</summary>
+    public static void RequestStoreReview()
+    {
+        if (BuildSetting.Read("StorePage") is not "" and var page)
+            Dialogue.Show<BaseDialogue>(Dialogue.Message("#ui_appreview_msg"), () => Host.Current.Web.Show(new Uri(page)));
+    }
 }

@@ -7,7 +7,7 @@ namespace Zorpa;
 /// </summary>
 public sealed partial class Util : SingletonSceneObject<Util>
 {
-    private static WaitsByLength Waits => Host.Current.Service<WaitsByLength>();
+    private static WaitsBySteps Waits => Host.Current.Service<WaitsBySteps>();
 
     /// <summary>Null while the game quits, when nothing starts any more.</summary>
     public static new Routine? Run(IEnumerator routine) => (Instance as Component)?.Run(routine);
@@ -19,10 +19,11 @@ public sealed partial class Util : SingletonSceneObject<Util>
 
     public static void DelayedActionWithObj(Action<object?> action, object? obj, float time) => Run(Delay(() => action(obj), time));
 
-    /// <summary>One wait for each length, however often it is asked for.</summary>
+    /// <summary>Lengths that end in the same step share a wait: many are left to chance, and yet there are never many waits.</summary>
     public static Wait WaitForSeconds(float seconds)
     {
-        if (!Waits.TryGetValue(seconds, out var wait)) Waits.Add(seconds, wait = Wait.Seconds(seconds));
+        var steps = MathF.Ceiling(seconds * Clock.StepsPerSecond - 0.5f);
+        if (!Waits.TryGetValue(steps, out var wait)) Waits.Add(steps, wait = Wait.Seconds(steps / Clock.StepsPerSecond));
         return wait;
     }
 
@@ -39,11 +40,11 @@ public sealed partial class Util : SingletonSceneObject<Util>
         action?.Invoke();
     }
 
-    private static IEnumerator Delay(Action action, float time)
+    public static IEnumerator Delay(Action action, float time)
     {
         yield return WaitForSeconds(time);
         action();
     }
 
-    private sealed class WaitsByLength : Dictionary<float, Wait>;
+    private sealed class WaitsBySteps : Dictionary<float, Wait>;
 }

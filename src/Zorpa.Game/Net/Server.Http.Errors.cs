@@ -51,18 +51,18 @@ public static partial class Server
             switch (code)
             {
                 case Banned:
-                    Try(request, () => ShowBanDialogue(message));
+                    Try(request, () => AppDirector.ShowBanDialogue(message));
                     break;
                 case Unauthorized when request.IsRefusalTyped:
                     EmptyQueue();
-                    Try(request, () => ShowErrorDialogue(message, AppDirector.GotoLogin, isGoToLogin: true));
+                    Try(request, () => AppDirector.ShowErrorDialogue(message, isGoToLogin: true));
                     break;
                 case Unauthorized:
-                    Try(request, () => ShowErrorDialogue(message, AppDirector.GotoLogin, isGoToLogin: true));
+                    Try(request, () => AppDirector.ShowErrorDialogue(message, isGoToLogin: true));
                     Try(request, () => request.Fail(code));
                     break;
                 default:
-                    if (!request.HandlesErrors) Try(request, () => ShowErrorDialogue(message, null, isGoToLogin: false));
+                    if (!request.HandlesErrors) Try(request, () => AppDirector.ShowErrorDialogue(message));
                     Try(request, () => request.Fail(code));
                     break;
             }
@@ -83,32 +83,7 @@ public static partial class Server
             // The dialogue is all that is heard of a typed one.
             if (request.IsRefusalTyped) _requestQueue.Remove(request);
             EmptyQueue();
-            LoadingManager.EndServerConnectEffect();
-            if (SceneManager.IsIngameScene) Try(request, () => Game.Shooter.RestoreCharacterTutorial());
-            Try(request, () => ShowErrorDialogue(PBExtension.ConnectFail, AppDirector.GotoLogin, isGoToLogin: true));
-        }
-
-        private static void ShowErrorDialogue(string errorMessage, Action? okCallback, bool isGoToLogin)
-        {
-            Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews($"{Localizator.ToLocalString(errorMessage)}\n"), okCallback, okCallback);
-            if (!isGoToLogin) return;
-            LoadingManager.EndServerConnectEffect();
-            LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
-            if (Util.HasInstance()) Util.Instance.StopRoutines();
-        }
-
-        private static void ShowBanDialogue(string message)
-        {
-            Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Table("dscription", message, "hideXButton", false), OnBanResoponse, OnBanResoponse);
-            // Whoever waits for an answer gets none, and may hold a cover.
-            if (Util.HasInstance()) Util.Instance.StopRoutines();
-        }
-
-        /// <summary>However the dialogue is closed, the game ends.</summary>
-        private static void OnBanResoponse()
-        {
-            if (OstrelManager.IsInitialized) OstrelManager.Logout();
-            Util.Quit();
+            Try(request, AppDirector.ShowConnectionLost);
         }
     }
 }

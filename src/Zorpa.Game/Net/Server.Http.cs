@@ -133,7 +133,7 @@ public static partial class Server
                 OstrelService.VulmError(request.Name, "REQUEST_FAIL", error.StackTrace ?? "");
                 if (!request.IsRefusalTyped) return false;
                 _requestQueue.Remove(request);
-                if (!request.HandlesErrors) Try(request, () => Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Table("dscription", "REQUEST_FAIL"), null, null));
+                if (!request.HandlesErrors) Try(request, AppDirector.ShowUnreadableReply);
                 Try(request, () => request.Fail(0));
                 return true;
             }

@@ -39,7 +39,7 @@ public partial class Game : SingletonSceneObject<Game>
     public static bool IsReplayGame() => false;
 
     /// <summary>Whether a person plays, whose pictures are worth keeping.</summary>
-    public static bool IsCapturableGame() => HasInstance() && Instance is not AutoGame;
+    public static bool IsCapturableGame() => HasInstance() && Instance.IsPlayedByPerson;
 
     /// <summary>For whoever leaves a stage or begins it again: nothing of it goes on.</summary>
     public static void OnCloseGameScene()
@@ -47,6 +47,8 @@ public partial class Game : SingletonSceneObject<Game>
         if (Util.HasInstance()) Util.Instance.StopRoutines();
         EffectFactory.Instance.OnCloseGameScene();
     }
+
+    protected virtual bool IsPlayedByPerson => true;
 
     protected override void OnCreated()
     {
@@ -81,14 +83,23 @@ public partial class Game : SingletonSceneObject<Game>
 
     protected override void OnEnabled()
     {
+        BaseSceneObject.Removed += CountRemoved;
         Host.Quitting += Util.Quit;
         Host.Display.Resized += FollowScreen;
     }
 
     protected override void OnDisabled()
     {
+        BaseSceneObject.Removed -= CountRemoved;
         Host.Quitting -= Util.Quit;
         Host.Display.Resized -= FollowScreen;
+    }
+
+    /// <summary>Many goals are about getting rid of something.</summary>
+    private void CountRemoved(string name)
+    {
+        _stageClear.Notify(name, 1);
+        _stageClear.NotifyUI(name);
     }
 
     /// <summary>A window may change its size while a stage is played.</summary>

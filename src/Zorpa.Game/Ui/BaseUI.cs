@@ -10,6 +10,7 @@ public partial class BaseUI : BaseSceneObject
     [Authored] protected Button? _closeButton;
 
     private bool _isAppearing;
+    private Routine? _closing;
 
     [Authored("canvas")] public UICanvasType CanvasType { get; set; }
     [Authored("dimmer")] public DimmedType DimmedType { get; set; }
@@ -55,6 +56,13 @@ public partial class BaseUI : BaseSceneObject
 
     public void CloseUI() => CloseUI(comesBack: false);
 
+    /// <summary>It goes by itself after so many seconds, unless it is opened again before that.</summary>
+    public void CloseAfter(float seconds)
+    {
+        _closing?.Stop();
+        _closing = DelayedAction(() => UIManager.Close(this), seconds);
+    }
+
     /// <summary>Made ahead of use, it waits closed.</summary>
     public void PreAddUI()
     {
@@ -68,7 +76,8 @@ public partial class BaseUI : BaseSceneObject
     {
         SetActive(true);
         ClearCloseCallbacks();
-        OnPopUI();
+        // What goes by itself was only interrupted, and doesn't begin anew.
+        if (_closing is not { IsRunning: true }) OnPopUI();
     }
 
     /// <summary>What a snapshot keeps for it.</summary>
@@ -116,10 +125,20 @@ public partial class BaseUI : BaseSceneObject
     /// <summary>Restored from a snapshot.</summary>
     protected virtual void OnPopUI() => OnShow();
 
+    /// <summary>Does something later, unless the screen is closed by then.</summary>
+    protected Routine DelayedAction(Action action, float seconds) => Run(Util.Delay(action, seconds));
+
+    /// <summary>Out of sight. Players see how a popup goes.</summary>
+    protected void Hide()
+    {
+        if (DimmedType == DimmedType.WITH_DIMMED) UIManager.LeaveAfterimage(Object);
+        SetActive(false);
+    }
+
     /// <param name="comesBack">In the same step: it isn't switched off, so that whatever moves on it moves on.</param>
     internal void CloseUI(bool comesBack)
     {
-        if (!comesBack) SetActive(false);
+        if (!comesBack) Hide();
         OnClose();
         OnCloseUICallback?.Invoke();
     }
@@ -142,6 +161,7 @@ public partial class BaseUI : BaseSceneObject
 
     private void Appear()
     {
+        _closing?.Stop();
         Object.SiblingIndex = int.MaxValue;
         SetActive(true);
         OnShow();

@@ -21,11 +21,10 @@ public static class SampleGame
         return screen;
     }
 
-    /// <summary>Shows a message with these options, keys and values by turns.</summary>
-    public static T Say<T>(params object?[] options) where T : BaseDialogue
+    public static T Say<T>(DialogueHash? message = null) where T : BaseDialogue
     {
         Begin();
-        return Dialogue.Show<T>(Dialogue.Table(options), null, null)!;
+        return Dialogue.Show<T>(message)!;
     }
 
     private static Player MakePlayer()

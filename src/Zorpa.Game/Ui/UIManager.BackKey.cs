@@ -59,14 +59,11 @@ public sealed partial class UIManager
         return true;
     }
 
-    private static void AskToQuit() => Dialogue.Show<BaseDialogue>(
-        Dialogue.Table("dscription", "#ui_game_close", "useCaution", true),
-        () =>
-        {
-            Host.Current.Sounds.StopAll();
-            Util.Quit();
-        },
-        null);
+    private static void AskToQuit() => Dialogue.Show<BaseDialogue>(Dialogue.Caution("#ui_game_close"), () =>
+    {
+        Host.Current.Sounds.StopAll();
+        Util.Quit();
+    });
 
     private void GoBackAtHome()
     {

@@ -7,6 +7,12 @@ public sealed partial class UIManager
 {
     [Authored("dimmer")] private SceneObject? _dimBg;
 
+    /// <summary>The screen right below which it lies.</summary>
+    private BaseUI? _dimmed;
+
+    /// <summary>How popups and the dimmer go, in its state "Disappear".</summary>
+    [Authored] private ClipSet _popupClips = null!;
+
     /// <summary>How many times as high as wide the screen is.</summary>
     public static float ScreenRatio => Host.Current.Display.Size.Y / Host.Current.Display.Size.X;
 
@@ -36,16 +42,23 @@ public sealed partial class UIManager
     public static void RenewDimmed()
     {
         if (Instance is not { _dimBg: { } dimmer } manager) return;
-        if (manager.FindDimmed() is not { } target || GetCanvasTransform(target) is not { } canvas)
-        {
-            dimmer.IsActive = false;
-            return;
-        }
+        var target = manager.FindDimmed();
+        if (target != manager._dimmed) manager.HideDimmed();
+        if (!target.Exists() || GetCanvasTransform(target) is not { } canvas) return;
+        manager._dimmed = target;
         dimmer.SetParent(canvas, keepWorld: false);
         dimmer.Transform.LocalPosition = Vector3.Zero;
         dimmer.SiblingIndex = 0;
         dimmer.SiblingIndex = target.SiblingIndex - 1;
         dimmer.IsActive = true;
+    }
+
+    /// <summary>
+    /// Lets players see how something goes that is switched off now. Between two scenes they see a cover instead.
+    /// </summary>
+    internal static void LeaveAfterimage(SceneObject thing, SceneObject? place = null)
+    {
+        if (Instance is { _isChangingScene: false } manager) Afterimage.Leave(thing, manager._popupClips, "Disappear", place);
     }
 
     private static UICanvas? GetCanvas(UICanvasType type) => Instance?._canvases.Find(canvas => canvas.CanvasType == type);
@@ -61,6 +74,9 @@ public sealed partial class UIManager
 
     private void HideDimmed()
     {
-        if (_dimBg.Exists()) _dimBg.IsActive = false;
+        if (!_dimBg.Exists()) return;
+        LeaveAfterimage(_dimBg, _dimmed?.Object);
+        _dimBg.IsActive = false;
+        _dimmed = null;
     }
 }

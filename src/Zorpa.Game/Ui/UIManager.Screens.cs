@@ -33,6 +33,13 @@ public sealed partial class UIManager
         }
     }
 
+    /// <summary>Whether it has a template. Who closes or remembers other screens for this one asks first.</summary>
+    public static bool CanShow<T>() where T : BaseUI
+    {
+        if (!Has(typeof(T)) && AddUI(typeof(T))) GetUI<T>()!.PreAddUI();
+        return Has(typeof(T));
+    }
+
     public static bool IsActivated<T>() where T : BaseUI => GetUI<T>() is { IsActive: true };
 
     /// <summary>For screens that share a class or get their template from data.</summary>

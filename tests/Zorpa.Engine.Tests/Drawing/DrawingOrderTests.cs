@@ -86,14 +86,20 @@ public sealed class DrawingOrderTests : DrawingTest
         Assert.Equal(layer == raised ? DrawingLayers.Lower(layer, "High") : layer, DrawingLayers.Lower(raised, "High"));
     }
 
-    [Fact]
-    public void Twins_stand_in_front_in_the_order_of_their_originals()
+    [Theory]
+    [InlineData("High")]
+    [InlineData("Tutorial")]
+    public void Twins_stand_in_front_in_the_order_of_their_originals(string prefix)
     {
         var originals = DrawingLayers.Names.TakeWhile(name => !name.StartsWith("High", StringComparison.Ordinal)).ToArray();
-        Assert.Equal(originals.Select(name => "High" + name), DrawingLayers.Names.Skip(originals.Length).Take(originals.Length));
-        Assert.Equal(["TutorialCover", "Touch", "Cover"], DrawingLayers.Names.TakeLast(3));
-        Assert.Throws<ArgumentException>(() => Square(Red).DrawingLayer = "Bubbel");
+        var twins = DrawingLayers.Names.Skip(DrawingLayers.IndexOf(prefix + originals[0])).Take(originals.Length);
+        Assert.Equal(originals.Select(name => prefix + name), twins);
+        Assert.Equal(["Touch", "Cover", "TutorialCover"], DrawingLayers.Names.TakeLast(3));
     }
+
+    [Fact]
+    public void A_layer_that_does_not_exist_is_refused() =>
+        Assert.Throws<ArgumentException>(() => Square(Red).DrawingLayer = "Bubbel");
 
     private static void Place(Shape shape, string layer, int order, float z)
     {

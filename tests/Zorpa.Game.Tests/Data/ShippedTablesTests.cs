@@ -1,3 +1,7 @@
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 
@@ -63,7 +67,9 @@ public sealed partial class ShippedTablesTests : GameTest
         var composed = Column("Home/home_spot", "spot_id").Select(id => $"#{id}_name")
             .Concat(Column("Stage/stage_group", "episode_key").SelectMany(id => new[] { $"#{id}_name", $"#{id}_desc" }))
             .Concat(Column("Tutorial/tutorial", "clear_item_id").Where(id => id != "").SelectMany(id => new[] { $"#{id}_name", $"#{id}_desc" }));
-        Assert.All(written.Concat(composed).Distinct(), key =>
+        var inCode = new[] { typeof(Game), typeof(Message) }.SelectMany(type => Literals(type.Assembly)).Where(text => TextKey().IsMatch(text));
+        Assert.NotEmpty(inCode);
+        Assert.All(written.Concat(composed).Concat(inCode).Distinct(), key =>
         {
             Assert.True(texts.TryGetValue(key, out var row), $"There is no text {key}.");
             foreach (var language in new[] { "Korean", "English", "Japan", "Twian", "Thailand" })
@@ -117,6 +123,18 @@ public sealed partial class ShippedTablesTests : GameTest
 
     private static IEnumerable<JsonElement> Rows(string path) =>
         JsonDocument.Parse(QuentaResources.GetBuiltInFile(path) ?? throw new FileNotFoundException(path)).RootElement.EnumerateArray();
+
+    /// <summary>Every text between quotes in the code of a program.</summary>
+    private static IEnumerable<string> Literals(Assembly program)
+    {
+        using var file = new PEReader(File.OpenRead(program.Location));
+        var code = file.GetMetadataReader();
+        for (var text = MetadataTokens.UserStringHandle(1); !text.IsNil; text = code.GetNextHandle(text)) yield return code.GetUserString(text);
+    }
+
+    /// <summary>A whole one: the beginning of a composed key ends with a line.</summary>
+    [GeneratedRegex("^#[a-z]+_\\w*[^_]$")]
+    private static partial Regex TextKey();
 
     /// <summary>Thai is written without blanks, so a line can only end where a zero-width space allows it.</summary>
     [GeneratedRegex(@"[\u0E00-\u0E7F]{21}")]

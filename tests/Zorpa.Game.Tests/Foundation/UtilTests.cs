@@ -24,6 +24,16 @@ public sealed class UtilTests : GameTest
         Assert.Equal(["now", "later"], _called);
     }
 
+    /// <summary>Each flight takes its own time, and stage after stage they would pile up.</summary>
+    [Fact]
+    public void Waits_are_shared_however_many_lengths_are_asked_for()
+    {
+        var waits = Enumerable.Range(0, 10_000).Select(i => Util.WaitForSeconds(1 + i / 10_000f)).ToHashSet();
+        Assert.InRange(waits.Count, 60, 61);
+        Assert.Contains(Util.WaitForSeconds(1.5f), waits);
+        Assert.DoesNotContain(Util.WaitForSeconds(0.5f), waits);
+    }
+
     [Fact]
     public void Loose_work_ends_with_its_scene_and_when_all_of_it_is_stopped()
     {

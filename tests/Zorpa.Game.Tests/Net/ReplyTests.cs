@@ -116,7 +116,7 @@ public sealed class ReplyTests : ServerTest
         Assert.Equal((message, ok), (dialogue.Object.FindNamed("Description")!.Need<Text>().Value.Trim(), Host.Tap(ok)));
         Assert.False(dialogue.Object.IsActive);
 
-        BaseDialogue[] next = [Dialogue.Show<BaseDialogue>(null, null, null)!, Dialogue.Show<ImagePopup>(null, null, null)!];
+        BaseDialogue[] next = [Dialogue.Show<BaseDialogue>(null)!, Dialogue.Show<ImagePopup>(null)!];
         Assert.All(next, later => Assert.Equal(UIManager.GetCanvasTransform(UICanvasType.ON_UI), later.Object.Parent));
     }
 

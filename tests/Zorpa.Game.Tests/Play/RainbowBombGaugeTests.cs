@@ -11,7 +11,8 @@ public sealed class RainbowBombGaugeTests : GameTest
     {
         new SceneObject("Camera").Add<Camera>();
         var canvas = new SceneObject("Canvas").Add<Canvas>().Object;
-        var bar = Host.Assets.Load<ObjectTemplate>("ui/Ingame_RainbowGauge").Instantiate(canvas);
+        var bar = QuentaResources.UI<RainbowBombGauge>()!;
+        bar.SetParent(canvas, keepWorld: false);
         (_gauge, _slider) = (bar.Need<RainbowBombGauge>(), bar.Find<Slider>()!);
         (_spark, _glow) = (bar.FindNamed("Spark", withInactive: true)!, bar.FindNamed("Glow", withInactive: true)!);
         Host.Step();

@@ -58,6 +58,20 @@ public sealed class ContinueTests : StageEndTest
         Assert.Single(Purchases);
     }
 
+    [Fact]
+    public void Without_rubies_and_without_a_shop_the_offer_still_waits_for_an_answer_and_then_goes()
+    {
+        AppDirector.Player!.Wallet.SetRuby(0, 0);
+        var popup = Offer();
+        popup.OnClickOk();
+        Host.Scenes.Find<ImagePopup>()!.OnClickOk();
+        Assert.NotNull(Read<ImagePopup>());
+        Assert.True(popup.IsActive && Heard.Count == 0);
+        popup.OnClickClose();
+        popup.OnClickClose();
+        Assert.Equal(("lost", false), (Answers, popup.IsActive));
+    }
+
     [Theory]
     [InlineData("item_con_bubble3", 10, "+3")]
     [InlineData("item_con_cell7", 10, "+7")]
@@ -101,7 +115,9 @@ public sealed class ContinueTests : StageEndTest
         var popup = Offer();
         popup.OnClickOk();
         Wait(5);
-        Host.Scenes.Find<ImagePopup>()!.OnClickCancel();
+        var question = Host.Scenes.Find<ImagePopup>()!;
+        Assert.Contains(question.Object.FindAll<Text>(), text => text.Value == "Try again");
+        question.OnClickCancel();
         popup.OnClickOk();
         Wait(5);
         Assert.True(popup.IsActive && Heard.Count == 0);

@@ -23,6 +23,18 @@ public sealed class StageClearTests : StageEndTest
         Assert.Equal(("100", null), (Words(result, "Coins"), Words(result, "Stars")));
     }
 
+    [Fact]
+    public void The_friend_comes_with_the_scene_and_not_before_it()
+    {
+        var empty = SeenInTheMiddle();
+        UIManager.ShowUI<StageClearPopup>();
+        Assert.Equal(empty, SeenInTheMiddle());
+        Wait(0.5f);
+        Assert.NotEqual(empty, SeenInTheMiddle());
+
+        Colour SeenInTheMiddle() => Host.Picture()[320, 568];
+    }
+
     [Theory]
     [InlineData(14, PBStageType.Main, GameMode.MAIN, GameDifficulty.NORMAL, "Home Next", null)]
     [InlineData(15, PBStageType.Main, GameMode.MAIN, GameDifficulty.NORMAL, "Home", null)]
@@ -67,11 +79,27 @@ public sealed class StageClearTests : StageEndTest
         SampleStage.Choose(15);
         RewardStorage.AddEpisodeReward("ruby", 5);
         UIManager.ShowUI<StageClearPopup>();
+        var question = Dialogue.Show<BaseDialogue>(null)!;
         Wait(3);
         Assert.False(UIManager.IsActivated<StageClearRewardPopup>());
-        Host.Scenes.Find<BaseDialogue>()!.OnClickCancel();
+        question.OnClickCancel();
         Wait(0.2f);
         Assert.True(UIManager.IsActivated<StageClearRewardPopup>());
+    }
+
+    [Theory]
+    [InlineData(null, false)]
+    [InlineData("https://store.invalid/zorpa", true)]
+    public void A_review_is_asked_for_where_there_is_a_store(string? store, bool isAsked)
+    {
+        var opened = new List<Uri>();
+        Host.Web.Shown += opened.Add;
+        SampleStage.Choose(15);
+        Environment.SetEnvironmentVariable("ZORPA_STOREPAGE", store);
+        UIManager.ShowUI<StageClearPopup>();
+        Environment.SetEnvironmentVariable("ZORPA_STOREPAGE", null);
+        Host.Scenes.Find<BaseDialogue>()?.OnClickOk();
+        Assert.Equal(isAsked ? [store!] : [], opened.Select(page => page.OriginalString));
     }
 
     [Fact]
@@ -121,6 +149,10 @@ public sealed class StageClearTests : StageEndTest
     public void The_bonus_can_be_skipped_after_three_seconds_but_not_while_the_game_is_taught(int stage, float after, bool isSkipped)
     {
         SampleStage.Choose(stage);
+        // What the last win had begun ended with its banner.
+        UIManager.ShowUI<StageClear>();
+        Wait(1);
+        UIManager.CloseUI<StageClear>();
         var banner = UIManager.ShowUI<StageClear>()!;
         Wait(after);
         Click(banner, "Skip");

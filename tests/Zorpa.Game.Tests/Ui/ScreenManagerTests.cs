@@ -182,5 +182,22 @@ public sealed class ScreenManagerTests : ScreenTest
         }
     }
 
+    [Fact]
+    public void What_goes_by_itself_begins_anew_when_it_is_opened_again()
+    {
+        UIManager.ShowUI<FirstScreen>()!.CloseAfter(1);
+        Host.Step(50);
+        UIManager.ShowUI<FirstScreen>()!.CloseAfter(1);
+        Host.Step(50);
+        Assert.True(UIManager.IsActivated<FirstScreen>());
+        Host.Step(10);
+        Assert.False(UIManager.IsActivated<FirstScreen>());
+
+        UIManager.ShowUI<FirstScreen>()!.CloseAfter(1);
+        UIManager.ShowUI<FirstScreen>();
+        Host.Step(70);
+        Assert.True(UIManager.IsActivated<FirstScreen>());
+    }
+
     private void Call() => _called++;
 }

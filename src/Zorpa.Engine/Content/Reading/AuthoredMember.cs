@@ -14,6 +14,11 @@ internal sealed class AuthoredMember(MemberInfo member, string name, bool isRequ
 
     public void Set(object target, object? value) => _set.Value(target, value);
 
+    public object? Get(object target) => Read(member, target);
+
+    public static object? Read(MemberInfo member, object target) =>
+        member is FieldInfo field ? field.GetValue(target) : ((PropertyInfo)member).GetValue(target);
+
     public static Type TypeOf(MemberInfo member) =>
         member is FieldInfo field ? field.FieldType : ((PropertyInfo)member).PropertyType;
 

@@ -32,6 +32,18 @@ internal sealed class AuthoredType
 
     public object Create() => Activator.CreateInstance(Type, nonPublic: true)!;
 
+    /// <summary>Another one as if content had written it like this one is now.</summary>
+    public object Copy(object part)
+    {
+        var copy = Create();
+        foreach (var member in _members.Values)
+        {
+            var value = member.Get(part);
+            if (!Equals(value, member.Get(copy))) member.Set(copy, value);
+        }
+        return copy;
+    }
+
     /// <summary>Private members of base classes too, those of the class itself first.</summary>
     private static IEnumerable<MemberInfo> MembersOf(Type type)
     {
@@ -44,12 +56,9 @@ internal sealed class AuthoredType
     {
         var name = member.GetCustomAttribute<AuthoredAttribute>()!.Name
             ?? JsonNamingPolicy.CamelCase.ConvertName(member.Name.TrimStart('_'));
-        var isMissing = !AuthoredMember.TypeOf(member).IsValueType && Read(member, sample) is null;
+        var isMissing = !AuthoredMember.TypeOf(member).IsValueType && AuthoredMember.Read(member, sample) is null;
         _members.TryAdd(name, new AuthoredMember(member, name, isMissing && !MayBeNull(member, nullability)));
     }
-
-    private static object? Read(MemberInfo member, object sample) =>
-        member is FieldInfo field ? field.GetValue(sample) : ((PropertyInfo)member).GetValue(sample);
 
     private static bool MayBeNull(MemberInfo member, NullabilityInfoContext nullability)
     {

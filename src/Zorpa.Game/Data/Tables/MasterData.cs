@@ -44,7 +44,7 @@ public static partial class MasterData
     {
         if (!Server.IsLoginSuccess) return;
         Debug.LogError(id, "Data Missing!");
-        Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", $"Data Missing\nId = {id}"), null, null);
+        Dialogue.Show<BaseDialogue>(Dialogue.Message($"Data Missing\nId = {id}"));
     }
 
     /// <summary>Adds a line to the notes of those who work on the tables.</summary>

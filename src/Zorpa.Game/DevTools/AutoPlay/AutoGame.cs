@@ -39,6 +39,8 @@ public partial class AutoGame : Game
     /// <summary>The visitor casts its skill as soon as it may.</summary>
     [Authored] public bool UseSkill { get; set; }
 
+    protected override bool IsPlayedByPerson => false;
+
     /// <summary>In the study mode, the first test stage follows the last one.</summary>
     [Authored] public bool IsInfinityStudy { get; set; }
 

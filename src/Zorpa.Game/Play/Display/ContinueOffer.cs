@@ -79,12 +79,7 @@ internal sealed class ContinueOffer(Action<int> goOn, Action lose)
         if (IsOver) return;
         _silence?.Stop();
         // A server that is silent is still covered for.
-        _question = Dialogue.ShowAboveCovers<ImagePopup>(
-            Dialogue.Table(
-                DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_ingame_continue_error",
-                DialogueHash.DIALOGUE_TABLE_KEY_IMAGE_TYPE, "Sad",
-                DialogueHash.DIALOGUE_TABLE_KEY_OK_BUTTON_TEXT, Localizator.ToLocalString("#ui_entry_again")),
-            Ask, GiveUp);
+        _question = Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.TryAgain("#ui_ingame_continue_error"), Ask, GiveUp);
         if (!_question.Exists()) GiveUp();
     }
 

@@ -4,6 +4,7 @@ namespace Zorpa;
 /// How far the next rainbow is. It only follows the count of <see cref="PopManager"/>: the fill runs after it, with a
 /// spark at its edge, and empties into the ball at its end when that sends a rainbow to the board.
 /// </summary>
+[Bundleable("ingame_RainbowGauge")]
 public class RainbowBombGauge : BaseSceneObject, IGameEventListener
 {
     /// <summary>The spark shows from this fill on.</summary>

@@ -49,8 +49,7 @@ public partial class PopManager : IGameEventListener
         if (percent > Game.WOW_GRADE)
         {
             Praise("Wow");
-            UIManager.ShowUI<StageTextComboSideEffect>();
-            Util.DelayedAction(() => UIManager.CloseUI<StageTextComboSideEffect>(), PraiseTime);
+            UIManager.ShowUI<StageTextComboSideEffect>()?.CloseAfter(PraiseTime);
         }
         else Praise(percent > Game.GREAT_GRADE ? "Great" : "Good");
     }

@@ -34,9 +34,8 @@ public partial class Shooter
     /// <summary>Balls are taken away.</summary>
     public void PlayDecreaseBallCountAnim()
     {
-        Show(_ingameBubbleSubtraction, true);
+        ShowFor(_ingameBubbleSubtraction, DecreaseTime);
         _bubbleMinusCountEffect?.Play("Default");
-        Util.DelayedAction(() => Show(_ingameBubbleSubtraction, false), DecreaseTime);
     }
 
     /// <summary>Opens the screens around the shooter, and makes those that come later.</summary>
@@ -87,6 +86,12 @@ public partial class Shooter
 
     protected static void Show(SceneObject? thing, bool isSeen) => thing?.IsActive = isSeen;
 
+    private static void ShowFor(SceneObject? screen, float seconds)
+    {
+        Show(screen, true);
+        screen?.Get<BaseUI>()?.CloseAfter(seconds);
+    }
+
     private void PlaceNextBubbleHolder()
     {
         if (_ingameBubbleArea.FindRecursively("NextBubbleHolderPosition") is { } place) _nextBubbleHolder.Transform.Position = place.Transform.Position;
@@ -123,8 +128,7 @@ public partial class Shooter
         Util.DelayedAction(() => Show(_nextBubble, false), BlinkStart);
         Util.DelayedAction(() => Show(_nextBubble, true), BlinkEnd);
         ShowOnGlove(WARNING_BALL_COUNT);
-        Show(_ingameWarningEffect, true);
-        Util.DelayedAction(() => Show(_ingameWarningEffect, false), WarningTime);
+        ShowFor(_ingameWarningEffect, WarningTime);
         _countWarningEffect?.Play("Count");
         Pose(IN_IDLE_WARNING);
         SoundManager.PlaySfx("alert");

@@ -63,6 +63,6 @@ public partial class MainGameStageManager
     {
         if (UIManager.ShowUI<ItemSpeechBalloon>() is not { } balloon) return;
         message(balloon);
-        Util.DelayedAction(() => UIManager.CloseUI<ItemSpeechBalloon>(), MessageTime);
+        balloon.CloseAfter(MessageTime);
     }
 }

@@ -18,6 +18,7 @@ public partial class HomeTopBar : BaseUI
     [Authored] private Animator _coinAnim = null!;
 
     private Routine? _heartUpdater;
+    private Player? _player;
 
     /// <summary>Reads the wallet again.</summary>
     public void UpdateData()
@@ -42,10 +43,19 @@ public partial class HomeTopBar : BaseUI
     protected override void OnShow()
     {
         StopHeartUpdate();
-        _heartUpdater = Util.Run(HeartUpdater());
+        _heartUpdater = Run(HeartUpdater());
+        Follow(AppDirector.Player);
     }
 
-    protected override void OnClose() => StopHeartUpdate();
+    protected override void OnClose() => Follow(null);
+
+    /// <summary>What somebody has paid is gone at once.</summary>
+    private void Follow(Player? player)
+    {
+        _player?.GoodsBought -= UpdateData;
+        _player = player;
+        _player?.GoodsBought += UpdateData;
+    }
 
     private static string Capped(long count, long limit) =>
         count >= limit ? $"{limit - 1}+" : count.ToString("#,##0", CultureInfo.CurrentCulture);

@@ -18,8 +18,6 @@ public sealed partial class HomeUIMessage : BaseUI
     /// <summary>Each stands before the next one of those.</summary>
     [Authored] private List<SceneObject> _separatorList = [];
 
-    private int _showing;
-
     /// <summary>A key or ready words.</summary>
     public void SetText(string message)
     {
@@ -46,7 +44,7 @@ public sealed partial class HomeUIMessage : BaseUI
             var row = _rewardTextList[place];
             row.Object.IsActive = true;
             row.SetReward(item, count);
-            Util.DelayedAction(() => fly(row.IconPivot), GoodsEffectDelayTime);
+            DelayedAction(() => fly(row.IconPivot), GoodsEffectDelayTime);
         }
     }
 
@@ -54,13 +52,7 @@ public sealed partial class HomeUIMessage : BaseUI
     protected override void OnShow()
     {
         PlayAnimation("Appear");
-        var showing = ++_showing;
-        Util.DelayedAction(
-            () =>
-            {
-                if (showing == _showing) UIManager.Close(this);
-            },
-            GetCurrentAnimationTime());
+        CloseAfter(GetCurrentAnimationTime());
     }
 
     private void Clear(bool isReward)

@@ -51,15 +51,12 @@ public static partial class CharacterManager
     {
         ResumeGachaScroll();
         if (code is not (GachaChanged or GachaEnded)) return;
-        Dialogue.Show<BaseDialogue>(
-            Dialogue.Table("dscription", "#ui_gacha_danger", "hideXButton", false),
-            () =>
-            {
-                Home.EnableGlobalAction = true;
-                UIManager.CloseUI<HomeGachaAppear>();
-                UIManager.CloseUI<HomeGacha>();
-            },
-            null);
+        Dialogue.Show<BaseDialogue>(Dialogue.Notice("#ui_gacha_danger"), () =>
+        {
+            Home.EnableGlobalAction = true;
+            UIManager.CloseUI<HomeGachaAppear>();
+            UIManager.CloseUI<HomeGacha>();
+        });
     }
 
     /// <summary>One more of a character, unless it can't grow any further: then this is true, and nothing is added.</summary>

@@ -110,10 +110,8 @@ public static partial class StageManager
         }
     }
 
-    private static DialogueHash? Explain(long code) => Dialogue.Table(
-        "dscription", code == 0 ? PBExtension.ConnectFail : new PBFailResponse { ErrorCode = (int)code }.ToErrorMessage(),
-        "imageType", "Sad",
-        "okButtonText", Localizator.ToLocalString("#ui_entry_again"));
+    private static DialogueHash? Explain(long code) => Dialogue.TryAgain(
+        code == 0 ? PBExtension.ConnectFail : new PBFailResponse { ErrorCode = (int)code }.ToErrorMessage());
 
     private static void EndWaiting()
     {

@@ -4,8 +4,8 @@ public partial class BaseDialogue
 {
     public static class Sample
     {
-        public static BaseDialogue Default() => SampleGame.Say<BaseDialogue>("dscription", "#ui_game_close", "useCaution", true);
+        public static BaseDialogue Default() => SampleGame.Say<BaseDialogue>(Dialogue.Caution("#ui_game_close"));
 
-        public static BaseDialogue Hint() => SampleGame.Say<BaseDialogue>("dscription", "#ui_deco_msg_starshortage", "hideXButton", false);
+        public static BaseDialogue Hint() => SampleGame.Say<BaseDialogue>(Dialogue.Notice("#ui_deco_msg_starshortage"));
     }
 }

@@ -81,12 +81,7 @@ public sealed partial class DataMigrationDialogue : BaseDialogue
             Dialogue.Close(this);
             _migrationCallback?.Invoke(option);
         };
-        _question = Dialogue.Show<BaseDialogue>(
-            Dialogue.Table(
-                DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_account_msg3",
-                DialogueHash.DIALOGUE_TABLE_KEY_USE_CAUTION, true),
-            _confirm,
-            null);
+        _question = Dialogue.Show<BaseDialogue>(Dialogue.Caution("#ui_account_msg3"), _confirm);
     }
 
     private void Mark(SceneObject? chosen)

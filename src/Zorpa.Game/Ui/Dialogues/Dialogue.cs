@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorpa;
 
 /// <summary>Messages that lie above every screen. There is one box of each kind, which is shown again and again.</summary>
-public static class Dialogue
+public static partial class Dialogue
 {
     private static readonly Dictionary<Type, string> DialoguePrefabPath = new()
     {
@@ -23,16 +23,10 @@ public static class Dialogue
     /// <summary>Options from keys and values by turns.</summary>
     public static DialogueHash? Table(params object?[] keysAndValues) => OptionTable.From<DialogueHash>(keysAndValues);
 
-    /// <summary>For an <see cref="ImagePopup"/> that tells what went wrong.</summary>
-    public static DialogueHash? BadNews(string message) => Table(
-        DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, message,
-        DialogueHash.DIALOGUE_TABLE_KEY_IMAGE_TYPE, "Sad",
-        DialogueHash.DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false);
-
     /// <summary>
     /// Replaces what the box of this kind says, when it is open already. Null when it can't be seen; then the log tells.
     /// </summary>
-    public static T? Show<T>(DialogueHash? table, Action? okCallback, Action? cancelCallback) where T : BaseDialogue
+    public static T? Show<T>(DialogueHash? table, Action? okCallback = null, Action? cancelCallback = null) where T : BaseDialogue
     {
         if (Prepare<T>() is not { } dialogue)
         {
@@ -49,7 +43,7 @@ public static class Dialogue
     }
 
     /// <summary>For what has to be answered even while a cover hides a change of scene.</summary>
-    public static T? ShowAboveCovers<T>(DialogueHash? table, Action? okCallback, Action? cancelCallback) where T : BaseDialogue
+    public static T? ShowAboveCovers<T>(DialogueHash? table, Action? okCallback = null, Action? cancelCallback = null) where T : BaseDialogue
     {
         var dialogue = Show<T>(table, okCallback, cancelCallback);
         if (dialogue.Exists()) UIManager.PutUIToCanvas(UICanvasType.PAUSE, dialogue.Object);
@@ -62,7 +56,12 @@ public static class Dialogue
     }
 
     /// <summary>Without a sound or a word to whoever showed it.</summary>
-    public static void Close(BaseDialogue dialogue) => dialogue?.Object.IsActive = false;
+    public static void Close(BaseDialogue dialogue)
+    {
+        if (!dialogue.Exists()) return;
+        UIManager.LeaveAfterimage(dialogue.Object);
+        dialogue.Object.IsActive = false;
+    }
 
     /// <summary>Canvases go with their manager. Something may have to be said before there is one.</summary>
     public static void RefreshCanvas()

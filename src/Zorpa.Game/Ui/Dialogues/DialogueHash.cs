@@ -22,7 +22,7 @@ public sealed class DialogueHash : OptionTable
     /// <summary>The OK button does its work, and the dialogue stays open.</summary>
     public const string DIALOGUE_TABLE_KEY_DONT_CLOSE_OK_BUTTON = "dontCloseOkButton";
 
-    /// <summary>One of the pictures of <see cref="ImagePopup"/>: Sad, Happy, Try, NoCash or Wenri.</summary>
+    /// <summary>One of the pictures of <see cref="ImagePopup"/>, which <see cref="Dialogue.Picture"/> lists.</summary>
     public const string DIALOGUE_TABLE_KEY_IMAGE_TYPE = "imageType";
 
     /// <summary>A button that continues in place of the OK button.</summary>

@@ -39,27 +39,27 @@ public static class GoodsAlarm
         {
             case SellType.coin: OfferShop("#warning_coin_lack", shop => shop.IsCoinShop(), shop => shop.SetCoinUI()); break;
             case SellType.ruby: OfferShop("#warning_ruby_lack", shop => shop.IsRubyShop(), shop => shop.SetRubyUI()); break;
-            case SellType.star:
-                Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", "#ui_deco_msg_starshortage", "hideXButton", false), null, null);
-                break;
+            case SellType.star: Dialogue.Show<BaseDialogue>(Dialogue.Notice("#ui_deco_msg_starshortage")); break;
             case SellType.cash: break;
             default: throw new ArgumentOutOfRangeException(nameof(type), type, "Nothing is sold for this.");
         }
     }
 
     private static void OfferShop(string message, Func<HomeShop, bool> isThere, Action<HomeShop> goThere) =>
-        Dialogue.Show<ImagePopup>(
-            Dialogue.Table("dscription", message, "imageType", "NoCash"),
-            () =>
-            {
-                if (UIManager.GetUI<HomeShop>() is not { IsActive: true } open || !isThere(open)) OpenShop(goThere);
-            },
-            null);
+        Dialogue.Show<ImagePopup>(Dialogue.Picture("NoCash", message), () =>
+        {
+            if (UIManager.GetUI<HomeShop>() is not { IsActive: true } open || !isThere(open)) OpenShop(goThere);
+        });
 
     private static void OpenShop(Action<HomeShop> goThere)
     {
+        if (!UIManager.CanShow<HomeShop>())
+        {
+            Dialogue.Show<ImagePopup>(Dialogue.BadNews("#deco_close"));
+            return;
+        }
         UIManager.PushState();
-        if (UIManager.ShowUI<HomeShop>() is not { } shop) return;
+        var shop = UIManager.ShowUI<HomeShop>()!;
         UIManager.CloseAllCanvasType(shop.CanvasType);
         UIManager.ShowUI<HomeShop>();
         goThere(shop);

@@ -14,6 +14,6 @@ public sealed partial class ImagePopup
 
         public static ImagePopup Wenri() => Open("Wenri", "#ui_event_msg_stopcheck");
 
-        private static ImagePopup Open(string picture, string text) => SampleGame.Say<ImagePopup>("dscription", text, "imageType", picture);
+        private static ImagePopup Open(string picture, string text) => SampleGame.Say<ImagePopup>(Dialogue.Picture(picture, text));
     }
 }

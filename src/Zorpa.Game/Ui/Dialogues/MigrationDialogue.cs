@@ -50,7 +50,7 @@ public sealed partial class MigrationDialogue : BaseDialogue
     {
         SoundManager.PlayButtonGlobalDefault();
         if (OstrelManager.IsSocialAccounts) Go();
-        else Dialogue.Show<BaseDialogue>(Dialogue.Table(DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, guestWarning), Go, null);
+        else Dialogue.Show<BaseDialogue>(Dialogue.Message(guestWarning), Go);
 
         void Go()
         {

@@ -102,7 +102,7 @@ public sealed class BubbleTests : BubblesTest
         bubble.RestoreHigherOrder();
         bubble.ResetSort();
         Assert.Equal((SortingLayer.BUBBLE, SortingLayer.ON_BUBBLE), (bubble.SortLayerName, hat.DrawingLayer));
-        bubble.SetSort(SortingLayer.COVER);
-        Assert.Equal((SortingLayer.COVER, SortingLayer.ON_BUBBLE), (bubble.SortLayerName, hat.DrawingLayer));
+        bubble.SetSort(SortingLayer.TUTORIAL_COVER);
+        Assert.Equal((SortingLayer.TUTORIAL_COVER, SortingLayer.ON_BUBBLE), (bubble.SortLayerName, hat.DrawingLayer));
     }
 }

@@ -18,8 +18,8 @@ public sealed class DialogueKindTests : ScreenTest
     public void Downloads_are_told_in_whole_megabytes(double size, string text)
     {
         var table = Dialogue.Table("resourceSize", size);
-        Assert.Equal(text, Part(Dialogue.Show<ResourceConfirmDialogue>(table, null, null)!, "Size")!.Find<Text>()!.Value);
-        Assert.Equal(text, Part(Dialogue.Show<SpaceWarningDialogue>(table, null, null)!, "Size")!.Find<Text>()!.Value);
+        Assert.Equal(text, Part(Dialogue.Show<ResourceConfirmDialogue>(table)!, "Size")!.Find<Text>()!.Value);
+        Assert.Equal(text, Part(Dialogue.Show<SpaceWarningDialogue>(table)!, "Size")!.Find<Text>()!.Value);
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public sealed class DialogueKindTests : ScreenTest
         Assert.Equal(["on"], _heard);
         foreach (var table in new[] { Dialogue.Table("isContinue", false), null })
         {
-            Dialogue.Show<WarningDialogue>(table, null, null);
+            Dialogue.Show<WarningDialogue>(table);
             Assert.Equal((true, false), (Part(dialogue, "Ok").Exists(), Part(dialogue, "Continue").Exists()));
         }
     }
@@ -43,7 +43,7 @@ public sealed class DialogueKindTests : ScreenTest
         var seen = new List<string>();
         foreach (var picture in new[] { "Happy", "Sad", null, "NoCash" })
         {
-            var popup = Dialogue.Show<ImagePopup>(picture is null ? null : Dialogue.Table("imageType", picture), null, null)!;
+            var popup = Dialogue.Show<ImagePopup>(picture is null ? null : Dialogue.Table("imageType", picture))!;
             seen.Add(string.Join(' ', popup.Object.FindAll<ImagePopupContentType>().Select(content => content.Type)));
         }
         Assert.Equal(["Happy", "Sad", "Sad", "NoCash"], seen);
@@ -65,7 +65,7 @@ public sealed class DialogueKindTests : ScreenTest
         Assert.Equal((false, "linked"), (offer.Object.IsActive, Assert.Single(_heard)));
 
         Setting.IsFacebookOn = false;
-        Dialogue.Show<MigrationDialogue>(table, null, null);
+        Dialogue.Show<MigrationDialogue>(table);
         Assert.Equal((true, false), (Part(offer, "Vessa").Exists(), Part(offer, "Facebook").Exists()));
     }
 
@@ -95,7 +95,7 @@ public sealed class DialogueKindTests : ScreenTest
     {
         var dialogue = ShowTowns();
         dialogue.OnClickTopSection();
-        Dialogue.Show<BaseDialogue>(null, null, null);
+        Dialogue.Show<BaseDialogue>(null);
         dialogue.OnClickBottomSection();
         Question(dialogue).OnClickOk();
         Assert.Equal(("AuthLoadExistingUserData", false), (Assert.Single(_heard), dialogue.Object.IsActive));

@@ -17,8 +17,8 @@ public sealed class DialogueTests : ScreenTest
     public void A_message_shows_what_it_is_told(string seen, params object[] options)
     {
         // What the one before said leaves no trace.
-        Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", "old", "useCaution", true, "hideOkButton", false), null, null);
-        Dialogue.Show<BaseDialogue>(Dialogue.Table(options), null, null);
+        Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", "old", "useCaution", true, "hideOkButton", false));
+        Dialogue.Show<BaseDialogue>(Dialogue.Table(options));
         var parts = new[] { "Caution", "Description", "Ok", "Close" }.Where(part => Part(part).Exists());
         Assert.Equal(seen, string.Join(' ', parts.Select(part => part == "Ok" ? $"Ok {Part("Ok")!.Find<Text>()!.Value}" : part)));
     }
@@ -28,7 +28,7 @@ public sealed class DialogueTests : ScreenTest
     {
         Assert.Null(Dialogue.Table("dscription", "#ui_game_close", "useCaution"));
         Assert.Equal("Tween Error: Hash requires an even number of arguments!", Assert.Single(Logged));
-        Assert.Null(Dialogue.Show<BaseDialogue>(null, null, null)!.Object.FindNamed("Description"));
+        Assert.Null(Dialogue.Show<BaseDialogue>(null)!.Object.FindNamed("Description"));
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public sealed class DialogueTests : ScreenTest
     [Fact]
     public void What_nobody_can_show_stands_in_the_log()
     {
-        Assert.Null(Dialogue.Show<UnknownDialogue>(Dialogue.Table("dscription", "lost?"), null, null));
+        Assert.Null(Dialogue.Show<UnknownDialogue>(Dialogue.Table("dscription", "lost?")));
         Assert.Equal("UnknownDialogue: lost?", Assert.Single(Logged));
     }
 

@@ -17,6 +17,6 @@ public abstract class BaseContinueFx : BaseUI
         if (count is 3 or 5 or 7) _continueImage.Sprite = _continueSprite[(count - 3) / 2];
         SoundManager.PlaySfx(Sound);
         PlayAnimation("Default");
-        Util.DelayedAction(() => UIManager.Close(this), Time);
+        CloseAfter(Time);
     }
 }

@@ -116,16 +116,14 @@ public partial class ContinuePopup
         switch (refusal.ErrorCode)
         {
             case 0:
-                var retry = Localizator.ToLocalString("#ui_btn_retry");
-                Dialogue.Show<ImagePopup>(
-                    Dialogue.Table("dscription", PBExtension.ConnectFail, "imageType", "Sad", "okButtonText", retry), Retry, null);
+                Dialogue.Show<ImagePopup>(Dialogue.TryAgain(PBExtension.ConnectFail), Retry);
                 break;
             case OfferChanged:
-                Dialogue.Show<BaseDialogue>(Dialogue.Table("dscription", "#warning_data_error", "hideXButton", false), AskAgain, GiveUp);
+                Dialogue.Show<BaseDialogue>(Dialogue.Notice("#warning_data_error"), AskAgain, GiveUp);
                 break;
             default:
                 var message = new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage();
-                Dialogue.Show<ImagePopup>(Dialogue.BadNews(message), null, null);
+                Dialogue.Show<ImagePopup>(Dialogue.BadNews(message));
                 break;
         }
     }

@@ -6,7 +6,7 @@ namespace Zorpa;
 [Bundleable("Ingame_P_Continue")]
 public partial class ContinuePopup : BasePopup
 {
-    [Authored] private SceneObject _characterHolder = null!;
+    [Authored] private CharacterHolder _characterHolder = null!;
 
     /// <summary>The goals are nearly met: darkens all but those, and the friend who hopes.</summary>
     [Authored] private SceneObject _dimmed = null!;
@@ -18,14 +18,14 @@ public partial class ContinuePopup : BasePopup
 
     private PBIngameProductInfo _productInfo = new();
     private Action<bool, int>? _callback;
-    private CharacterBody? _character;
 
     public void SetContinueItem(PBIngameProductInfo product)
     {
         SoundManager.OnContinueFilter();
         (_productInfo, _sendAgain) = (product, null);
         _currentMissionHolder = _missions.ShowProgress();
-        MakeCharacter();
+        _characterHolder.ShowPlaying();
+        ShowCharacter();
         PlayAnimation("Default");
         _dimmed.IsActive = false;
         _depthText.Value = "";
@@ -37,13 +37,12 @@ public partial class ContinuePopup : BasePopup
     /// <summary>Hears whether the player goes on, and with how many more balls.</summary>
     public void SetCallback(Action<bool, int> callback) => _callback = callback;
 
-    public void HideCharacter() => _character?.Object.IsActive = false;
+    public void HideCharacter() => _characterHolder.SetSeen(false);
 
     public void ShowCharacter()
     {
-        if (!_character.Exists()) return;
-        _character.Object.IsActive = true;
-        _character.PlayAnimation("In_Idle_Noball_Danger");
+        _characterHolder.SetSeen(true);
+        _characterHolder.Play("In_Idle_Noball_Danger");
     }
 
     protected override void OnInit()
@@ -61,20 +60,5 @@ public partial class ContinuePopup : BasePopup
     protected override void OnClose()
     {
         if (Game.HasInstance()) Game.Character.OnCloseContinuePopup();
-    }
-
-    private void MakeCharacter()
-    {
-        _characterHolder.IsActive = true;
-        if (_character.Exists()) CharacterManager.CollectCharacter(_character);
-        _character = Game.HasInstance()
-            ? CharacterManager.InstantiateCharacter(Game.Character.GetId())
-            : CharacterManager.InstantiateIngameCharacter();
-        if (!_character.Exists()) return;
-        _character.SetParentUiHolder(_characterHolder, isCentred: false);
-        _character.InitUi();
-        _character.ChangeShadowLayer(SortingLayer.ON_UI, 5);
-        _character.ChangeHiddenFxLayer(SortingLayer.UI);
-        ShowCharacter();
     }
 }

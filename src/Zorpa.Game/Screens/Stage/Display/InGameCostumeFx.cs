@@ -6,5 +6,5 @@ public class InGameCostumeFx : BaseUI
 {
     public const float FX_TIME = 2;
 
-    protected override void OnShow() => Util.DelayedAction(() => UIManager.Close(this), FX_TIME);
+    protected override void OnShow() => CloseAfter(FX_TIME);
 }

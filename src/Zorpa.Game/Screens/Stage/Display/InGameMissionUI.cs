@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using PB.Stage;
 
@@ -29,7 +28,6 @@ public partial class InGameMissionUI : BaseUI
 
     private SceneObject? _coinGoalObj;
     private SceneObject? _modeIcon;
-    private Routine? _closing;
 
     public override void OnClickClose() => UIManager.Close(this);
 
@@ -81,13 +79,7 @@ public partial class InGameMissionUI : BaseUI
     {
         SoundManager.PlaySfx("ingame_mission_popup");
         Announce(Game.GameMode);
-        _closing = Run(CloseLater());
-    }
-
-    /// <summary>A pause interrupts it, but doesn't begin it anew.</summary>
-    protected override void OnPopUI()
-    {
-        if (_closing is not { IsRunning: true }) OnShow();
+        CloseAfter(SHOW_TIME);
     }
 
     private static void SetActive(SceneObject? thing, bool isActive) => thing?.IsActive = isActive;
@@ -112,12 +104,5 @@ public partial class InGameMissionUI : BaseUI
                 break;
         }
         if (meaning.Announcement is { } words) SetMissionText(Localizator.ToLocalString(words));
-    }
-
-    /// <summary>Ends with the popup, so that it never closes one that was opened again meanwhile.</summary>
-    private IEnumerator CloseLater()
-    {
-        yield return Util.WaitForSeconds(SHOW_TIME);
-        OnClickClose();
     }
 }

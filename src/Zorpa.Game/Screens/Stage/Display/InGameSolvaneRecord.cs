@@ -11,6 +11,6 @@ public partial class InGameSolvaneRecord : BaseUI
     {
         SoundManager.PlaySfx("challenge_in_record");
         PlayAnimation(Start_Animation);
-        Util.DelayedAction(() => UIManager.Close(this), GetCurrentAnimationTime());
+        CloseAfter(GetCurrentAnimationTime());
     }
 }

@@ -17,12 +17,11 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     [Authored] private Text _stageText = null!;
     [Authored] private SceneObject _hard = null!;
     [Authored] private SceneObject _veryHard = null!;
-    [Authored] private SceneObject _characterHolder = null!;
+    [Authored] private CharacterHolder _characterHolder = null!;
     [Authored] private MissionRow _goals = null!;
     [Authored] private Button _startButton = null!;
     [Authored] private Button _restartButton = null!;
 
-    private CharacterBody? _characterInstance;
     private bool _isRestart;
     private bool _isFail;
     private bool _lockStart;
@@ -56,7 +55,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         (_isRestart, _isFail) = (true, isFail);
         ShowButtons();
         if (!isFail) return;
-        _characterInstance?.PlayAnimation("In_Lose");
+        _characterHolder.Play("In_Lose");
         SoundManager.PlayBgm("bgm_stagefail_loop");
     }
 
@@ -99,7 +98,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         UIManager.ShowUI<HomeTopBar>();
         (_isRestart, _isFail, _lockStart) = (false, false, false);
         ShowButtons();
-        GenerateCharacter();
+        _characterHolder.ShowPlaying();
         Invalidate();
     }
 
@@ -108,7 +107,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     {
         _lockStart = false;
         if (refusal.ErrorCode == 0) return;
-        Dialogue.Show<ImagePopup>(Dialogue.BadNews(Explain(refusal)), null, null);
+        Dialogue.Show<ImagePopup>(Dialogue.BadNews(Explain(refusal)));
     }
 
     private static void OnResponseStageStart(PBGameStartResponse reply)
@@ -126,15 +125,6 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     {
         _startButton.Object.IsActive = !_isFail;
         _restartButton.Object.IsActive = _isFail;
-    }
-
-    private void GenerateCharacter()
-    {
-        if (_characterInstance.Exists()) CharacterManager.CollectCharacter(_characterInstance);
-        _characterInstance = CharacterManager.InstantiateIngameCharacter();
-        if (!_characterInstance.Exists()) return;
-        _characterInstance.InitUi();
-        _characterInstance.SetParentUiHolder(_characterHolder, isCentred: false);
     }
 
     private void Invalidate()

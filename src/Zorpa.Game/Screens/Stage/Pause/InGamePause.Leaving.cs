@@ -28,7 +28,7 @@ public partial class InGamePause
         UIManager.PushState();
         // Time runs for the next popup, and the announcement of the stage would play on above it.
         UIManager.CloseUI<InGameMissionUI>();
-        Object.IsActive = false;
+        Hide();
         if (EventManager.IsOnGavriOvenStageActive) EventManager.UpdateGavriOvenEventUserWinCount(0);
         HomeEntryPopup.OfferRestart(isFail: false);
     }

@@ -24,7 +24,7 @@ public partial class StageClear : BaseUI
     protected override void OnShow()
     {
         _canSkip = false;
-        Util.DelayedAction(() => _canSkip = true, CanSkipDelay);
+        DelayedAction(() => _canSkip = true, CanSkipDelay);
         // What will burst for coins shines above the banner.
         if (!Game.HasInstance()) return;
         foreach (var cell in Game.Grid.CellMap.Values)

@@ -21,7 +21,7 @@ public partial class StageClearPopup
 
     private void CountRewards()
     {
-        Util.DelayedAction(() => UIManager.GetUI<HomeTopBar>()?.PlayCoinGetAnimation(), CoinGetDelay);
+        DelayedAction(() => UIManager.GetUI<HomeTopBar>()?.PlayCoinGetAnimation(), CoinGetDelay);
         _coinText.CountTo(RewardStorage.GetRewardCount("coin"));
         _starText.CountTo(RewardStorage.GetRewardCount("star"));
     }
@@ -56,7 +56,7 @@ public partial class StageClearPopup
     {
         _buttonGroup.IsActive = true;
         _buttonAnimator.Play(_buttonState);
-        _body?.PlayAnimation(CharacterWinAnimName);
+        _characterHolder.Play(CharacterWinAnimName);
         ShowEffect();
     }
 }

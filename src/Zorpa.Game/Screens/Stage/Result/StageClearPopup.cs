@@ -9,7 +9,6 @@ public partial class StageClearPopup : BaseUI
     private const float ShowAnimTime = 0.2f;
     private const string ShowAnimName = "Default";
     private const string ExtraShowAnimName = "Default_Urzo";
-    private const string CharacterHolderName = "CharacterHolder";
     private const string CharacterIdleAnimName = "In_Idle_NoBall";
     private const string CharacterWinAnimName = "In_Win";
 
@@ -23,10 +22,10 @@ public partial class StageClearPopup : BaseUI
 
     [Authored] private SceneObject _normalBg = null!;
     [Authored] private SceneObject _extraBg = null!;
+    [Authored] private CharacterHolder _characterHolder = null!;
     [Authored] private Animator _buttonAnimator = null!;
     [Authored] private Animator _rewardAnimator = null!;
 
-    private CharacterBody? _body;
     private string _buttonState = "";
 
     public void DeactiveHideObjects()
@@ -35,7 +34,7 @@ public partial class StageClearPopup : BaseUI
         foreach (var thing in _hideObjs) thing.IsActive = false;
     }
 
-    public void SetActiveCharacter(bool isActive) => _body?.Object.IsActive = isActive;
+    public void SetActiveCharacter(bool isActive) => _characterHolder.SetSeen(isActive);
 
     /// <summary>In front again, with everything that was earned.</summary>
     public void ShowEffect()
@@ -63,7 +62,7 @@ public partial class StageClearPopup : BaseUI
     protected override void OnPopUI()
     {
         SetActiveCharacter(true);
-        _body?.PlayAnimation(CharacterWinAnimName);
+        _characterHolder.Play(CharacterWinAnimName);
         foreach (var thing in _hideObjs) thing.IsActive = true;
         // Who was away has forgotten how the buttons stood.
         _buttonAnimator.Play(_buttonState, at: 1);
@@ -76,27 +75,15 @@ public partial class StageClearPopup : BaseUI
         StageManager.Kind.OnResult();
         if (Game.HasInstance()) Game.Grid.Object.IsActive = false;
         (_isClickEnable, _showOvenReward) = (true, false);
-        MakeCharacter();
+        _characterHolder.ShowPlaying();
+        _characterHolder.Play(CharacterIdleAnimName);
         OnPopUI();
         ClearRewards();
         _rewardAnimator.Play(ShowStage());
         SoundManager.PlaySfx("ingame_resultclear");
-        Util.DelayedAction(() => _body?.PlayAnimationSafe(CharacterWinAnimName, interval: 0.1f, count: 2), ShowAnimTime);
+        DelayedAction(() => _characterHolder.Character?.PlayAnimationSafe(CharacterWinAnimName, interval: 0.1f, count: 2), ShowAnimTime);
         _buttonGroup.Area?.Rebuild();
         SoundManager.PlayBgm(SoundManager.BGM_CLEAR);
-    }
-
-    private void MakeCharacter()
-    {
-        _body?.Object.Destroy();
-        _body = Game.HasInstance()
-            ? CharacterManager.InstantiateCharacter(Game.Character.GetId())
-            : CharacterManager.InstantiateIngameCharacter();
-        if (!_body.Exists() || Object.GetChildWith(CharacterHolderName) is not { } holder) return;
-        _body.SetParentUiHolder(holder, isCentred: false);
-        _body.InitUi();
-        _body.ChangeShadowLayer(SortingLayer.ON_UI, 1);
-        _body.PlayAnimation(CharacterIdleAnimName);
     }
 
     /// <summary>The friend steps back while the player hears of a new item.</summary>
@@ -108,7 +95,7 @@ public partial class StageClearPopup : BaseUI
         UIManager.GetUI<HomeNewItemPopup>()?.SetCallBack(() => StepBack(-TutorialDepth));
     }
 
-    private void StepBack(float depth) => _body?.Transform.LocalPosition += new Vector3(0, 0, depth);
+    private void StepBack(float depth) => _characterHolder.Transform.LocalPosition += new Vector3(0, 0, depth);
 
     private void MoveTo(float depth) => Transform.LocalPosition = Transform.LocalPosition with { Z = depth };
 }

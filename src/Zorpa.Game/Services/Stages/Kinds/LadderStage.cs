@@ -35,14 +35,11 @@ internal sealed class LadderStage : StageKind
     public override void BeginNext() => GoStopInformation.CurrentGoStopStage = GoStopInformation.GetNextStageData();
 
     public override void AskToLose(Action lose) =>
-        Dialogue.Show<ImagePopup>(Dialogue.Table("dscription", "#ui_event_msg_failstopcheck", "imageType", "Wenri"), lose, null);
+        Dialogue.Show<ImagePopup>(Dialogue.Picture("Wenri", "#ui_event_msg_failstopcheck"), lose);
 
     public override bool AskToLeave(BaseUI pause)
     {
-        Dialogue.ShowAboveCovers<ImagePopup>(
-            Dialogue.Table("dscription", "#ui_event_msg_giveup", "imageType", "Wenri", "hideXButton", true),
-            () => Leave(pause),
-            null);
+        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.Picture("Wenri", "#ui_event_msg_giveup"), () => Leave(pause));
         return true;
     }
 
@@ -62,10 +59,7 @@ internal sealed class LadderStage : StageKind
         if (GoStopInformation.IsGoStopAllCleared()) TakePrize(GoHome);
         else if (IsEventOver) TakePrize(() => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP));
         else
-            Dialogue.Show<ImagePopup>(
-                Dialogue.Table("dscription", "#ui_event_msg_stopcheck", "imageType", "Wenri", "hideXButton", true),
-                () => TakePrize(() => Stop(result)),
-                null);
+            Dialogue.Show<ImagePopup>(Dialogue.Picture("Wenri", "#ui_event_msg_stopcheck"), () => TakePrize(() => Stop(result)));
     }
 
     private void Leave(BaseUI pause)

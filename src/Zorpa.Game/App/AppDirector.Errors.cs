@@ -1,0 +1,39 @@
+namespace Zorpa;
+
+/// <summary>What players hear when the server refuses something or can't be reached. It lies above any cover.</summary>
+public sealed partial class AppDirector
+{
+    public static void ShowErrorDialogue(string errorMessage, bool isGoToLogin = false)
+    {
+        Action? next = isGoToLogin ? GotoLogin : null;
+        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews($"{Localizator.ToLocalString(errorMessage)}\n"), next, next);
+        if (!isGoToLogin) return;
+        LoadingManager.EndServerConnectEffect();
+        LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
+        if (Util.HasInstance()) Util.Instance.StopRoutines();
+    }
+
+    /// <summary>The way leads back to the title, also out of a lesson that has raised the shooter.</summary>
+    public static void ShowConnectionLost()
+    {
+        ShowErrorDialogue(PBExtension.ConnectFail, isGoToLogin: true);
+        if (SceneManager.IsIngameScene) Game.Shooter.RestoreCharacterTutorial();
+    }
+
+    /// <summary>The server said something that this game doesn't understand.</summary>
+    public static void ShowUnreadableReply() => Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Message("REQUEST_FAIL"));
+
+    public static void ShowBanDialogue(string message)
+    {
+        Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Notice(message), OnBanResoponse, OnBanResoponse);
+        // Whoever waits for an answer gets none, and may hold a cover.
+        if (Util.HasInstance()) Util.Instance.StopRoutines();
+    }
+
+    /// <summary>However the dialogue is closed, the game ends.</summary>
+    private static void OnBanResoponse()
+    {
+        if (OstrelManager.IsInitialized) OstrelManager.Logout();
+        Util.Quit();
+    }
+}
