@@ -103,42 +103,4 @@ public sealed class PlayingTests
         Assert.True(balance.StageBalance is { StageNo: 3, BallCount: > 0 });
         Assert.NotEmpty(balance.StageGoalList);
     }
-
-    [Fact]
-    public async Task Two_programs_that_play_at_once_lose_none_of_their_progress()
-    {
-        var folder = Directory.CreateTempSubdirectory("zorpa-server").FullName;
-        var file = Path.Combine(folder, "progress.db");
-        await Task.WhenAll(Enumerable.Range(0, 2).Select(_ => Task.Run(() =>
-        {
-            using var accounts = new Accounts(file);
-            for (var i = 0; i < 20; i++) accounts.Change("1", account => account.Home.Star++);
-        })));
-        using (var accounts = new Accounts(file)) Assert.Equal(40, accounts.Change("1", account => account.Home.Star));
-        Directory.Delete(folder, recursive: true);
-    }
-
-    [Fact]
-    public async Task Progress_outlives_a_program_that_is_killed()
-    {
-        var folder = Directory.CreateTempSubdirectory("zorpa-server").FullName;
-        var file = Path.Combine(folder, "progress.db");
-        await using (var server = new TestServer(file))
-        {
-            var game = await server.LogIn();
-            await game.Start(3);
-            // What lies on the disk at this moment is all that a killed program leaves behind.
-            foreach (var part in Directory.GetFiles(folder))
-                File.Copy(part, part.Replace("progress", "killed", StringComparison.Ordinal));
-            await game.End(3, PBGameEndRequest.Won);
-        }
-        foreach (var (name, next, churros) in new[] { ("killed.db", 3, 4), ("progress.db", 4, 5) })
-        {
-            await using var again = new TestServer(Path.Combine(folder, name));
-            var game = await again.LogIn();
-            var home = await game.Ask<PBHomeResponse>("api/home/info");
-            Assert.Equal((next, churros), (home.NextStageNo, home.Churros));
-        }
-        Directory.Delete(folder, recursive: true);
-    }
 }

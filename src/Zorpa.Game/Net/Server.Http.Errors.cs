@@ -61,6 +61,9 @@ public static partial class Server
                     Try(request, () => ShowErrorDialogue(message, AppDirector.GotoLogin, isGoToLogin: true));
                     Try(request, () => request.Fail(code));
                     break;
+                case var _ when PBExtension.IsAboutProgress(code) && !request.HandlesLoss:
+                    LeadToTitle(request, message);
+                    break;
                 default:
                     if (!request.HandlesErrors) Try(request, () => ShowErrorDialogue(message, null, isGoToLogin: false));
                     Try(request, () => request.Fail(code));
@@ -78,14 +81,19 @@ public static partial class Server
             {
                 End(request);
                 Try(request, () => request.Fail(0));
-                return;
             }
+            else LeadToTitle(request, PBExtension.ConnectFail);
+        }
+
+        /// <summary>With this request all that wait are over.</summary>
+        private void LeadToTitle(PostRequest request, string message)
+        {
             // The dialogue is all that is heard of a typed one.
             if (request.IsRefusalTyped) _requestQueue.Remove(request);
             EmptyQueue();
             LoadingManager.EndServerConnectEffect();
             if (SceneManager.IsIngameScene) Try(request, () => Game.Shooter.RestoreCharacterTutorial());
-            Try(request, () => ShowErrorDialogue(PBExtension.ConnectFail, AppDirector.GotoLogin, isGoToLogin: true));
+            Try(request, () => ShowErrorDialogue(message, AppDirector.GotoLogin, isGoToLogin: true));
         }
 
         private static void ShowErrorDialogue(string errorMessage, Action? okCallback, bool isGoToLogin)
