@@ -31,6 +31,19 @@ public sealed class PlayingTests
     }
 
     [Fact]
+    public async Task A_stage_that_was_only_tried_leaves_the_next_one_alone()
+    {
+        await using var server = new TestServer(isForDevelopers: true);
+        var game = await server.LogIn();
+        foreach (var (stage, next) in new[] { (12, 3), (3, 4), (3, 4) })
+        {
+            await game.Start(stage);
+            Assert.Equal(next, (await game.End(stage, PBGameEndRequest.Won)).NextStageNo);
+        }
+        Assert.Equal(3, (await game.Ask<PBHomeResponse>("api/home/info")).MaxStageNo);
+    }
+
+    [Fact]
     public async Task An_end_counts_once_for_each_start()
     {
         await using var server = new TestServer();

@@ -60,7 +60,8 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
         reply.RewardList.Add(ClearBonus(end));
         foreach (var reward in reply.RewardList) player.Give(reward.ItemId, reward.Count);
 
-        if (end.StageType != PBStageType.Main || end.StageNo < player.Home.NextStageNo) return;
+        // A stage ahead of the player's next one was only tried.
+        if (end.StageType != PBStageType.Main || end.StageNo != player.Home.NextStageNo) return;
         (player.Home.MaxStageNo, player.Home.NextStageNo) = (end.StageNo, end.StageNo + 1);
         const int size = PBStageMaster.StagesPerEpisode;
         if (end.StageNo % size == 0) RewardEpisode(player, end.StageNo / size, reply);
