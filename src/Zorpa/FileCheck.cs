@@ -3,7 +3,7 @@ namespace Zorpa;
 /// <summary>Looks through the files that came with the game while the player already sees it, and tells of damaged ones.</summary>
 internal static class FileCheck
 {
-    public static Task Start(Host host) => Task.Factory.StartNew(() => Run(host), TaskCreationOptions.LongRunning);
+    public static void Start(Host host) => Task.Factory.StartNew(() => Run(host), TaskCreationOptions.LongRunning);
 
     private static void Run(Host host)
     {

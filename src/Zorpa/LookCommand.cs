@@ -7,9 +7,11 @@ internal sealed class LookCommand : ICommand
 
     public string Help => """
         look NAME FILE.png [--size 640x1136] [--lang en|ja|ko|th|tw] [--wait SECONDS | --tap X,Y | --play CLIP] …
-          Makes a picture of one template or scene. Waits, taps and clips happen in the order in which they stand here;
-          points are pixels of the picture, from its upper left corner. Unless a wait comes first, it is one second,
-          which is too long for most effects: write --wait 0.2.
+          Makes a picture of one template or scene. A screen opens as in the game, filled with a sample; others of its
+          samples stand behind its name: Ingame_P_Continue:Sale. A name that there isn't leads to the nearest one.
+          Waits, taps and clips happen in the order in which they stand here; points are pixels of the picture, from its
+          upper left corner. Unless a wait comes first, it is one second, which is too long for most effects: write
+          --wait 0.2.
         """;
 
     public Task<int> Run(string[] words)
@@ -27,7 +29,7 @@ internal sealed class LookCommand : ICommand
             Console.Error.WriteLine(text);
         };
 
-        var showcase = Showcase.Open(host, name);
+        var showcase = Samples.Show(host, name);
         foreach (var action in script)
         {
             Do(action, host, showcase);

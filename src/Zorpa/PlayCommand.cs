@@ -9,8 +9,8 @@ internal sealed class PlayCommand : ICommand
     public string Help => """
         play [--look NAME] [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
              [--stage N] [--storage FOLDER] [--server ADDRESS] [--developer on] [--timing on]
-          Opens the window with the game, with one stage of it, or with one template or scene alone. The word "play" can be left out, and
-          each option can stand in the environment instead: ZORPA_DRAWING=memory.
+          Opens the window with the game, with one stage of it, or with whatever "look" can show. The word "play" can be
+          left out, and each option can stand in the environment instead: ZORPA_DRAWING=memory.
         """;
 
     public async Task<int> Run(string[] words)
@@ -35,7 +35,8 @@ internal sealed class PlayCommand : ICommand
         });
         host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
         if (settings.Stage is { } stage) Wish(host, stage);
-        Open(host, settings.Look);
+        if (settings.Look is { } thing) Samples.Show(host, thing);
+        else Begin(host);
         // Whatever the first picture doesn't need waits for it.
         Speaker? speaker = null;
         Rehearsal? rehearsal = null;
@@ -75,13 +76,13 @@ internal sealed class PlayCommand : ICommand
         host.Service<StageEntrance.Wish>().Stage = stage;
     }
 
-    private static void Open(Host host, string? look)
+    private static void Begin(Host host)
     {
         try
         {
-            Showcase.Open(host, look ?? Beginning.Scene);
+            Showcase.Open(host, Beginning.Scene);
         }
-        catch (Exception error) when (look is null && BundleCheck.Run(host).Count > 0)
+        catch (Exception error) when (BundleCheck.Run(host).Count > 0)
         {
             // The window opens all the same, so that the player hears of it.
             host.Log.Error(null, error);

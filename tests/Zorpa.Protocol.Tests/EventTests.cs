@@ -82,19 +82,6 @@ public class EventTests
         Assert.Equal(3, boxes.CurrentBox(Record((1, 5, true), (2, 10, true), (3, 10, true)))!.Seq);
     }
 
-    [Fact]
-    public void Every_cleared_step_of_a_ladder_adds_to_the_prize()
-    {
-        var ladder = new PBGostopEventMaster { GostopEvent = { Step(1, 100), Step(2, 200), Step(3, 400) } };
-        var cleared = Record((2, 0, false), (1, 0, false));
-
-        Assert.Equal((1, 0), (ladder.NextStep(null)!.Seq, ladder.Prize(null)));
-        Assert.Equal((3, 300), (ladder.NextStep(cleared)!.Seq, ladder.Prize(cleared)));
-        Assert.Equal(ladder.GostopEvent[1], ladder.StepAfter(ladder.GostopEvent[0]));
-        Assert.Null(ladder.StepAfter(ladder.GostopEvent[2]));
-        Assert.Null(ladder.NextStep(Record((1, 0, false), (2, 0, false), (3, 0, false))));
-    }
-
     [Theory]
     [InlineData(null, true)]
     [InlineData(9, true)]
@@ -145,8 +132,6 @@ public class EventTests
     private static PB.Event.PBAchievementEvent Stamp(int seq, int goal) => new() { Seq = seq, Goal = goal };
 
     private static PB.Event.PBJewelBoxEvent Box(int seq, int goal) => new() { Seq = seq, Goal = goal };
-
-    private static PB.Event.PBGostopEvent Step(int seq, int coins) => new() { Seq = seq, ItemCount = coins };
 
     private static PBInviteEventReward Invite(int count) => new() { InviteCount = count };
 

@@ -29,14 +29,14 @@ public class ItemMessageTests
 
     [Theory]
     [InlineData(30, 15, 50, true, 15, OfferForm.Sale)]
-    [InlineData(30, 15, 50, false, 15, OfferForm.Normal)]
+    [InlineData(30, 15, 50, false, 30, OfferForm.Normal)]
     [InlineData(30, 15, 0, true, 30, OfferForm.Normal)]
     [InlineData(0, 15, 50, true, 0, OfferForm.Free)]
     public void Price_of_an_offer(int price, int salePrice, int saleRate, bool saleRuns, int toPay, OfferForm form)
     {
         var offer = new PBIngameProductInfo { Price = price, SalePrice = salePrice, SaleRate = saleRate };
 
-        Assert.Equal(toPay, offer.PriceToPay());
+        Assert.Equal(toPay, offer.PriceToPay(saleRuns));
         Assert.Equal(form, offer.Form(saleRuns));
     }
 

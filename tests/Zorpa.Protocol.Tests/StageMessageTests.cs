@@ -22,18 +22,6 @@ public class StageMessageTests
     }
 
     [Theory]
-    [InlineData(null, "", " ", null)]
-    [InlineData("old", "", "1", "old")]
-    [InlineData("old", "new", "1", "new")]
-    public void A_map_comes_from_the_server_or_from_the_copy(string? kept, string sent, string hash, string? map)
-    {
-        var copy = kept is null ? null : new PBGetStageResponse { MapRawData = kept, Hash = "1" };
-
-        Assert.Equal(hash, PBGetStageRequest.For(copy).Hash);
-        Assert.Equal(map, new PBGetStageResponse { MapRawData = sent }.MapOr(copy));
-    }
-
-    [Theory]
     [InlineData("gostop", PBStageType.Gostop, "GOSTOP")]
     [InlineData("Extra", PBStageType.Extra, "EXTRA")]
     [InlineData("bonus", PBStageType.Main, "MAIN")]

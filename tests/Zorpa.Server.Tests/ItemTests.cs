@@ -57,6 +57,16 @@ public sealed class ItemTests
             Assert.Contains(tables.Shop, product => product.item_id == offer.item_id && product.Goods() == PBSellType.SellRuby));
     }
 
+    [Theory]
+    [InlineData(3, 0, 44)]
+    [InlineData(15, 6, 50)]
+    public void Bought_money_is_spent_first(int paid, int paidLeft, int freeLeft)
+    {
+        _account.Home.PaidRuby = paid;
+        Player.Buy("con_1");
+        Assert.Equal((paidLeft, freeLeft), (_account.Home.PaidRuby, _account.Home.FreeRuby));
+    }
+
     [Fact]
     public void Time_items_are_extended_while_they_run_and_begin_anew_afterwards()
     {
@@ -116,6 +126,7 @@ public sealed class ItemTests
         Assert.Equal(("con_1", PBSellType.SellRuby, 9), (offer.BillingId, offer.SellType, offer.Price));
         Assert.Equal(OutOfDate, await game.Try("api/game/continue/", Request(1, "con_2")));
         Assert.Equal(41, (await game.Ask<PBPurchaseResponse>("api/game/continue/", Request(1, "con_1"))).FreeRuby);
+        Assert.Equal(OutOfDate, await game.Try("api/game/continue/", Request(1, "con_1")));
         var second = await game.Ask<PBPurchaseResponse>("api/game/continue/", Request(2, "con_2"));
         Assert.Equal((22, 4, 1000), (second.FreeRuby, second.Churros, second.FreeCoin));
         Assert.Equal([("item_con_bubble5", 1), ("hammer", 2)], second.UserItemList.Select(unit => (unit.ItemId, unit.Amount)));
@@ -123,7 +134,10 @@ public sealed class ItemTests
         Assert.Equal((HttpStatusCode.PartialContent, ErrorCode.NoSuchProduct), third);
 
         await game.End(3, PBGameEndRequest.GivenUp);
-        var used = new PBStageUsedItem { UsedItems = { new PBUsedItem { ItemId = "hammer", Amount = 9 } } };
+        var used = new PBStageUsedItem
+        {
+            UsedItems = { new PBUsedItem { ItemId = "hammer", Amount = 9 }, new PBUsedItem { ItemId = "hammer", Amount = -9 } },
+        };
         await game.Ask<PBSuccessResponse>("api/game/useitem", new PBGameItemUseRequest { StageUsedItems = { used } });
         var home = await game.Ask<PBHomeResponse>("api/home/info");
         Assert.Equal(0, home.UserItems.Single(item => item.ItemId == "hammer").Amount);

@@ -1,3 +1,4 @@
+using System.Net;
 using PB.Auth;
 using PB.Content;
 using PB.Enum;
@@ -70,18 +71,63 @@ public sealed class PlayingTests
         }
     }
 
-    [Theory]
-    [InlineData(int.MaxValue, 50 + 9990)]
-    [InlineData(int.MinValue, 50)]
-    public async Task Impossible_counts_earn_no_impossible_riches(int count, int coins)
+    [Fact]
+    public async Task Stages_open_one_after_the_other_and_an_old_one_sets_nobody_back()
     {
         await using var server = new TestServer();
         var game = await server.LogIn();
-        await game.Start(3);
+        var refusal = await game.Try("api/game/gamestart/", new PBGameStartRequest { StageNo = 4 });
+        Assert.Equal((HttpStatusCode.PartialContent, ErrorCode.OutOfDate), refusal);
 
-        var end = await game.End(3, PBGameEndRequest.Won, bubblesLeft: count);
+        foreach (var (stage, next) in new[] { (3, 4), (4, 5), (3, 5) })
+        {
+            await game.Start(stage);
+            var end = await game.End(stage, PBGameEndRequest.Won);
+            Assert.Equal((next, 2), (end.NextStageNo, end.RewardList.Count));
+        }
+        var home = await game.Ask<PBHomeResponse>("api/home/info");
+        Assert.Equal((4, 5, 5), (home.MaxStageNo, home.NextStageNo, home.Churros));
+    }
 
-        Assert.Equal(coins, end.RewardList.Single(reward => reward.ItemId == "coin").Count);
+    [Theory]
+    [InlineData(15, "ruby", 1, 0)]
+    [InlineData(TestServer.SmallStage, "photo_1", 0, 1)]
+    public async Task The_last_stage_of_an_episode_brings_its_present_once(int stage, string present, int letters, int photos)
+    {
+        var folder = Directory.CreateTempSubdirectory("zorpa-server").FullName;
+        var file = Path.Combine(folder, "progress.db");
+        using (var accounts = new Accounts(new ProgressFile(file, _ => { })))
+            accounts.Change(Login.LocalPlayer, account => account.Home.NextStageNo = stage);
+        await using (var server = new TestServer(file))
+        {
+            var game = await server.LogIn();
+            var before = await game.Ask<PBHomeResponse>("api/home/info");
+            foreach (var expected in new[] { (present, letters > 0), (null, false) })
+            {
+                await game.Start(stage);
+                var end = await game.End(stage, PBGameEndRequest.Won);
+                Assert.Equal(expected, (end.StageGroupRewardList.SingleOrDefault()?.ItemId, end.IsReceivedLetter));
+            }
+            var home = await game.Ask<PBHomeResponse>("api/home/info");
+            Assert.Equal((letters, photos, before.FreeRuby), (home.UserLetterBoxCount, home.UserPhotos.Count, home.FreeRuby));
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("shooting_bubble", int.MaxValue, 99 * 10 + 3 * 3)]
+    [InlineData("megabomb", 2, 2 * 12 + 3)]
+    [InlineData("megabomb", int.MinValue, 3 * 3)]
+    public async Task No_more_coins_come_than_a_stage_can_hold(string kind, int count, int coins)
+    {
+        await using var server = new TestServer(isForDevelopers: true);
+        var game = await server.LogIn();
+        await game.Start(TestServer.SmallStage);
+
+        PBBubbleBonus[] left = [Left(kind, count), Left("minibomb", 9), Left("minibomb", 9)];
+        var end = await game.End(TestServer.SmallStage, PBGameEndRequest.Won, left: left);
+
+        Assert.Equal(50 + coins, end.RewardList.Single(reward => reward.ItemId == "coin").Count);
     }
 
     [Fact]
@@ -116,4 +162,6 @@ public sealed class PlayingTests
         Assert.True(balance.StageBalance is { StageNo: 3, BallCount: > 0 });
         Assert.NotEmpty(balance.StageGoalList);
     }
+
+    private static PBBubbleBonus Left(string kind, int count) => new() { BubbleType = kind, Count = count };
 }

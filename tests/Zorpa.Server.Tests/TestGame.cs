@@ -43,13 +43,14 @@ internal sealed class TestGame(Uri server)
     public Task<PBGameStartResponse> Start(int stage, params string[] items) =>
         Ask<PBGameStartResponse>("api/game/gamestart/", new PBGameStartRequest { StageNo = stage, OutGameItem = { items } });
 
-    public Task<PBGameEndResponse> End(int stage, int status, string? trid = null, int bubblesLeft = 4) => Ask<PBGameEndResponse>("api/game/gameend/",
-        new PBGameEndRequest
+    /// <param name="left">Four balls unless a test tells.</param>
+    public Task<PBGameEndResponse> End(int stage, int status, string? trid = null, params PBBubbleBonus[] left) =>
+        Ask<PBGameEndResponse>("api/game/gameend/", new PBGameEndRequest
         {
             StageNo = stage,
             StageType = PBStageType.Main,
             Status = status,
-            BubbleBonusList = { new PBBubbleBonus { BubbleType = "shooting_bubble", Count = bubblesLeft } },
+            BubbleBonusList = { left is [] ? [new PBBubbleBonus { BubbleType = "shooting_bubble", Count = 4 }] : left },
             UsedItems = { new PBUsedItem { ItemId = "hammer", Amount = 1 } },
         }, trid);
 }

@@ -5,6 +5,9 @@ namespace Zorpa.Backend.Tests;
 /// <summary>A server with the game's real stages and a few tables of its own, and games that play on it.</summary>
 internal sealed class TestServer : IAsyncDisposable
 {
+    /// <summary>The end of the second episode, of three cells. Only developers get there.</summary>
+    public const int SmallStage = 30;
+
     private static readonly Dictionary<string, string> Tables = new()
     {
         ["item/item"] = """
@@ -40,7 +43,16 @@ internal sealed class TestServer : IAsyncDisposable
              { "stage_type": "main", "game_mode": "main", "item_id": "box", "count": 1, "fail_count": 2 }]
             """,
         ["stage/clear_bonus_stage"] = """[{ "stage_type": "main", "difficulty": 0, "coin": 50, "star": 1 }]""",
-        ["stage/clear_bonus_bubble"] = """[{ "bubble_type": "shooting_bubble", "coin": 10 }]""",
+        ["stage/clear_bonus_bubble"] = """
+            [{ "bubble_type": "shooting_bubble", "coin": 10 }, { "bubble_type": "minibomb", "coin": 3 },
+             { "bubble_type": "megabomb", "coin": 12 }]
+            """,
+        ["stage/stage_group"] = """
+            [{ "stage_group_no": 1, "stage_type": "extra", "reward_id": "hammer", "reward_count": 1 },
+             { "stage_group_no": 1, "stage_type": "main", "reward_id": "ruby", "reward_count": 10 },
+             { "stage_group_no": 2, "stage_type": "main", "reward_id": "photo_1", "reward_count": 1 }]
+            """,
+        [$"stages/main/{SmallStage}"] = """{ "balance": {}, "goals": {}, "board": ["v   v", "  a"] }""",
     };
 
     private static readonly ServerSettings Usual = new();

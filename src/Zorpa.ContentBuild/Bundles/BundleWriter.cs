@@ -21,7 +21,7 @@ internal sealed class BundleWriter
     public void AddFile(string kind, string name, string source, ReadOnlySpan<byte> bytes)
     {
         Claim(kind, name, source);
-        var file = new BundledFile(kind, name, $"{kind}/{name}", source);
+        var file = BundledFile.Of(kind, name, source, bytes);
         _files.Add(file);
         Write(file.File, bytes);
     }

@@ -70,6 +70,14 @@ public sealed class Assets : IDisposable
     public IEnumerable<string> BuiltInNames<T>(string folder) where T : class =>
         _builtIn.NamesIn(typeof(T), folder.ToLowerInvariant());
 
+    /// <summary>
+    /// The names of a bundle's templates that say comesWith="…" with that word, downloaded or not. None is read for it, so
+    /// a name can be among them although a newer template has taken its place and says otherwise.
+    /// </summary>
+    public IEnumerable<string> ComingWith(string word, string bundle) =>
+        new[] { _downloaded, _builtIn }.OfType<BundleFolder>().SelectMany(folder => folder.ComingWith(word, bundle, Host.Language))
+            .Distinct().Order(StringComparer.Ordinal);
+
     /// <summary>From now on bundles in this folder answer first, and the built-in ones for what is missing there.</summary>
     /// <param name="open">
     /// For somebody who looks at files before they are opened: gives a bundle by its name, or null, and closes it some day.

@@ -48,6 +48,10 @@ public sealed class Bundle : IDisposable
         ? _sprites.Keys
         : _files.Keys.Where(key => key.Kind == _assets.KindOf(type)?.Name).Select(key => key.Name);
 
+    /// <summary>The names of what says comesWith="…" with that word.</summary>
+    internal IEnumerable<string> ComingWith(string word) =>
+        _manifest.Files.Where(file => file.ComesWith?.Contains(word, StringComparer.OrdinalIgnoreCase) == true).Select(file => file.Name);
+
     internal object? Find(Type type, string name)
     {
         if (_language != _assets.Host.Language)

@@ -38,6 +38,10 @@ internal sealed class BundleFolder(Assets assets, string path, Func<string, Bund
         return [];
     }
 
+    /// <summary>The variant of the language can have more of it than the plain bundle.</summary>
+    public IEnumerable<string> ComingWith(string word, string bundle, string language) =>
+        new[] { Open($"{bundle}.{language}"), Open(bundle) }.OfType<Bundle>().SelectMany(open => open.ComingWith(word));
+
     public void Close(bool keepsAtlases)
     {
         foreach (var bundle in _bundles.Values) bundle?.Close(keepsAtlases);

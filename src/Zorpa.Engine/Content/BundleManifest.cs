@@ -1,6 +1,8 @@
 using System.Numerics;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
 
 namespace Zorpa.Engine;
 
@@ -24,7 +26,22 @@ public sealed record BundleManifest
 /// <param name="Name">Inside the bundle: "ingame_p_pause".</param>
 /// <param name="File">Entry of the ZIP file.</param>
 /// <param name="Source">The file that a person would edit.</param>
-public sealed record BundledFile(string Kind, string Name, string File, string Source);
+/// <param name="ComesWith">The words of every comesWith="…" in a template, which is found by them without being read.</param>
+public sealed partial record BundledFile(string Kind, string Name, string File, string Source, IReadOnlyList<string>? ComesWith = null)
+{
+    public static BundledFile Of(string kind, string name, string source, ReadOnlySpan<byte> content) =>
+        new(kind, name, $"{kind}/{name}", source, kind == "template" ? WordsIn(Encoding.UTF8.GetString(content)) : null);
+
+    /// <summary>One too many does no harm: who finds a template by it goes on to read what it says.</summary>
+    private static string[]? WordsIn(string template)
+    {
+        var words = ComesWithWords().Matches(template).SelectMany(match => match.Groups[1].Value.Split()).ToArray();
+        return words.Length == 0 ? null : words;
+    }
+
+    [GeneratedRegex("""\bcomesWith\s*=\s*["']([^"']*)["']""")]
+    private static partial Regex ComesWithWords();
+}
 
 /// <param name="Scale">Atlas pixels per reference pixel.</param>
 public sealed record BundledAtlas(string File, float Scale);

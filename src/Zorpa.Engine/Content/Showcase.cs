@@ -39,6 +39,8 @@ public sealed class Showcase
         Focus();
     }
 
+    private Showcase(Host host, SceneObject thing) => (_host, Thing) = (host, thing);
+
     /// <summary>What was put up; null for a scene.</summary>
     public SceneObject? Thing { get; }
 
@@ -46,12 +48,15 @@ public sealed class Showcase
     /// <param name="name">Of a template or scene, with its bundle or alone.</param>
     public static Showcase Open(Host host, string name) => new(host, name);
 
+    /// <summary>For what stands in its place already, and stays there.</summary>
+    public static Showcase Of(SceneObject thing) => new(thing.Host, thing);
+
     /// <summary>Follows a thing that grew, shrank or moved.</summary>
     public void Focus()
     {
-        if (Thing is not { Area: null } || Seen() is not { Width: > 0, Height: > 0 } seen) return;
+        if (_camera is null || Thing is not { Area: null } || Seen() is not { Width: > 0, Height: > 0 } seen) return;
         var screen = _host.Display.Size;
-        _camera!.Transform.Position = new Vector3(seen.Center, 0);
+        _camera.Transform.Position = new Vector3(seen.Center, 0);
         _camera.Size = Math.Max(seen.Height, seen.Width * screen.Y / screen.X) / 2 / Filled;
     }
 

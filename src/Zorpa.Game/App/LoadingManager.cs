@@ -5,7 +5,7 @@ namespace Zorpa;
 /// <summary>
 /// The covers over whatever takes its time: one of each kind, made when it is first needed. They lie above all screens.
 /// </summary>
-public sealed class LoadingManager : Singleton<LoadingManager>
+public sealed partial class LoadingManager : Singleton<LoadingManager>
 {
     private readonly Dictionary<LoadingFlag, LoadingCanvasInfo> _canvases = [];
 
@@ -46,26 +46,6 @@ public sealed class LoadingManager : Singleton<LoadingManager>
             if (!info.Canvas.Exists()) canvases.Remove(flag);
     }
 
-    /// <summary>Requests don't count: the first one that ends takes it away.</summary>
-    public static void ShowServerConnectEffect()
-    {
-        Instance.Init(LoadingFlag.SERVER, null);
-        Instance.Cover(LoadingFlag.SERVER);
-    }
-
-    /// <summary>While the gacha waits for its pictures, it alone takes this cover away.</summary>
-    public static void HideServerConnectEffect()
-    {
-        if (!HomeGacha.OnGachaLoading) Instance.Uncover(LoadingFlag.SERVER);
-    }
-
-    /// <summary>Whoever waited under this cover is gone, also a gacha that kept it for itself.</summary>
-    public static void EndServerConnectEffect()
-    {
-        HomeGacha.OnGachaLoading = false;
-        HideServerConnectEffect();
-    }
-
     /// <summary>Options from keys and values by turns.</summary>
     public static LoadingHash? Table(params object?[] keysAndValues) => OptionTable.From<LoadingHash>(keysAndValues);
 
@@ -85,7 +65,10 @@ public sealed class LoadingManager : Singleton<LoadingManager>
         cover.Object.SiblingIndex = int.MaxValue;
     }
 
-    public void Uncover(LoadingFlag flag) => CoverOf(flag)?.Uncover();
+    public void Uncover(LoadingFlag flag)
+    {
+        if (flag != LoadingFlag.SERVER || _holds.Count == 0) CoverOf(flag)?.Uncover();
+    }
 
     /// <summary>So that a message can be read that lies above it.</summary>
     public void UncoverLoadingImageOnly(LoadingFlag flag) => CoverOf(flag)?.UncoverLoadingImageOnly();

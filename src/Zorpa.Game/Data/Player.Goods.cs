@@ -1,5 +1,3 @@
-using PB.Item;
-
 namespace Zorpa;
 
 /// <summary>Paying, and taking over the server's balances afterwards.</summary>
@@ -41,46 +39,20 @@ public sealed partial class Player
         _ => true,
     };
 
-    public void RenewGoods(PBPurchaseResponse reply)
+    /// <summary>
+    /// Every reply of the server leads here by itself. Only a purchase shows at once in the top bar: what else is won or spent
+    /// still flies there, or leaves with the scene.
+    /// </summary>
+    public void RenewGoods(Balances balances)
     {
+        if (balances.Coins is { } coins) Wallet.SetCoin(coins.Free, coins.Paid);
+        if (balances.Rubies is { } rubies) Wallet.SetRuby(rubies.Free, rubies.Paid);
+        if (balances.Churros is { } churros) Wallet.SetChurros(churros.Count, churros.RegenerationStart);
+        if (balances.Stars is { } stars) Wallet.SetStar(stars);
+        if (balances.Hearts is { } hearts) Wallet.SetHeart(hearts.Points, hearts.Level);
+        if (!balances.IsPurchase) return;
         AddPurchaseSequence();
-        Wallet.SetChurros(reply.Churros, reply.ChurrosRegenStart);
-        Wallet.SetStar(reply.Star);
-        SetBalance(reply.FreeCoin, reply.PaidCoin, reply.FreeRuby, reply.PaidRuby);
-        RestartHeartTimer();
-        UpdateTopBar();
+        TimeManager.SetTimer("Heart", Wallet.CheckDeltaTime);
+        UIManager.GetUI<HomeTopBar>()?.UpdateData();
     }
-
-    /// <summary>Decorations cost no churros, so those stay as they are.</summary>
-    public void RenewGoods(PBBuyDecoResponse reply)
-    {
-        AddPurchaseSequence();
-        Wallet.SetStar(reply.Star);
-        RestartHeartTimer();
-        RenewGoods(reply.FreeCoin, reply.PaidCoin, reply.FreeRuby, reply.PaidRuby);
-    }
-
-    public void RenewGoods(
-        long churros, long churrosRegenerationStart, long freeCoins, long paidCoins, long freeRubies, long paidRubies)
-    {
-        Wallet.SetChurros(churros, churrosRegenerationStart);
-        RestartHeartTimer();
-        RenewGoods(freeCoins, paidCoins, freeRubies, paidRubies);
-    }
-
-    public void RenewGoods(long freeCoins, long paidCoins, long freeRubies, long paidRubies)
-    {
-        SetBalance(freeCoins, paidCoins, freeRubies, paidRubies);
-        if (SceneManager.IsHomeScene) UpdateTopBar();
-    }
-
-    private static void UpdateTopBar() => UIManager.GetUI<HomeTopBar>()?.UpdateData();
-
-    private void SetBalance(long freeCoins, long paidCoins, long freeRubies, long paidRubies)
-    {
-        Wallet.SetCoin(freeCoins, paidCoins);
-        Wallet.SetRuby(freeRubies, paidRubies);
-    }
-
-    private void RestartHeartTimer() => TimeManager.SetTimer("Heart", Wallet.CheckDeltaTime);
 }

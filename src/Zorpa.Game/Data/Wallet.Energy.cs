@@ -76,8 +76,7 @@ public sealed partial class Wallet
         return TimeManager.TwoParts(minutes, seconds);
     }
 
-    private static void AskServer() => Server.Request<PBUserChurros>(ServerAPI.CHURROS_TIME_CHECK, reply =>
-        AppDirector.Player?.Wallet.SetChurros(reply.Churros, reply.ChurrosRegenStart));
+    private static void AskServer() => Server.RequestQuietly<PBUserChurros>(ServerAPI.CHURROS_TIME_CHECK, null);
 
     private sealed class Pace
     {

@@ -18,7 +18,7 @@ internal sealed class PostRequest<T1, T2>(string uri, Message? request, Action<T
         {
             case HttpStatusCode.OK:
                 var message = Message.Create<T1>(reply.Body);
-                return () => callback?.Invoke(message);
+                return () => Tell(message, callback);
             case HttpStatusCode.PartialContent:
                 var refusal = Message.Create<T2>(reply.Body);
                 return () => failCallback?.Invoke(refusal);

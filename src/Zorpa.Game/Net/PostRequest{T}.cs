@@ -12,7 +12,7 @@ internal sealed class PostRequest<T>(string uri, Message? request, Action<T>? ca
     public override Action Read(WebReply reply)
     {
         var message = Message.Create<T>(reply.Body);
-        return () => callback?.Invoke(message);
+        return () => Tell(message, callback);
     }
 
     public override void Fail(long code) => failCallback?.Invoke(code);

@@ -47,7 +47,7 @@ public static partial class Server
         {
             var (code, message) = (GetErrorCode(reply), BuildErrorMessage(reply));
             OstrelService.VulmError($"{request.Name}\n{Localizator.ToLocalString(message)}", "", "");
-            End(request);
+            _requestQueue.Remove(request);
             switch (code)
             {
                 case Banned:
@@ -79,7 +79,7 @@ public static partial class Server
             if (error != "") Host.Log.Warning(null, $"{request.Name} got no answer: {error}");
             if (request.HandlesLoss)
             {
-                End(request);
+                _requestQueue.Remove(request);
                 Try(request, () => request.Fail(0));
             }
             else LeadToTitle(request, PBExtension.ConnectFail);
@@ -105,8 +105,12 @@ public static partial class Server
             if (Util.HasInstance()) Util.Instance.StopRoutines();
         }
 
-        private static void ShowBanDialogue(string message) =>
+        private static void ShowBanDialogue(string message)
+        {
             Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Table("dscription", message, "hideXButton", false), OnBanResoponse, OnBanResoponse);
+            // Whoever waits for an answer gets none, and may hold a cover.
+            if (Util.HasInstance()) Util.Instance.StopRoutines();
+        }
 
         /// <summary>However the dialogue is closed, the game ends.</summary>
         private static void OnBanResoponse()

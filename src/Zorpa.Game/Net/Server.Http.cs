@@ -20,16 +20,19 @@ public static partial class Server
         private readonly List<PostRequest> _requestQueue = [];
 
         /// <summary>A request that is still pending isn't posted again: the second caller hears nothing.</summary>
-        public static void Post<T>(string uri, Message? request, Action<T>? callback, Action<long>? failCallback)
+        public static void Post<T>(
+            string uri, Message? request, Action<T>? callback, Action<long>? failCallback, bool isQuiet = false)
             where T : Message, new() =>
-            Post(new PostRequest<T>(uri, request, callback, failCallback));
+            Post(new PostRequest<T>(uri, request, callback, failCallback) { IsQuiet = isQuiet });
 
         public static void Post<T1, T2>(string uri, Message? request, Action<T1>? callback, Action<T2>? failCallback)
             where T1 : Message, new()
             where T2 : Message, new() =>
             Post(new PostRequest<T1, T2>(uri, request, callback, failCallback));
 
-        public static bool IsPending(string uri) => HasInstance() && Instance.Holds(uri);
+        public static bool IsPending(string uri) => Find(uri) is not null;
+
+        public static void Cover(string uri) => Find(uri)?.Cover();
 
         /// <summary>Ends every request without a word to its caller.</summary>
         public static void StopAll()
@@ -42,14 +45,16 @@ public static partial class Server
         /// <summary>Nobody sends any more while the game ends.</summary>
         internal static void Post(PostRequest request) => Instance?.Enqueue(request);
 
+        private static PostRequest? Find(string uri) =>
+            HasInstance() ? Instance._requestQueue.Find(pending => pending.Uri == uri) : null;
+
         private void Enqueue(PostRequest request)
         {
-            if (Holds(request.Uri)) return;
-            _requestQueue.Add(request);
-            Run(Send(request));
+            var pending = Find(request.Uri);
+            if (pending is null) _requestQueue.Add(request);
+            if (!request.IsQuiet) (pending ?? request).Cover();
+            if (pending is null) Run(Send(request));
         }
-
-        private bool Holds(string uri) => _requestQueue.Any(pending => pending.Uri == uri);
 
         private IEnumerator Send(PostRequest request)
         {
@@ -77,8 +82,9 @@ public static partial class Server
             }
             finally
             {
-                // Nothing that goes wrong here may block the queue.
+                // Nothing that goes wrong here may block the queue, or the screen. Whatever the caller asked for next covers it by now.
                 _requestQueue.Remove(request);
+                request.Uncover();
             }
         }
 
@@ -126,21 +132,15 @@ public static partial class Server
             {
                 OstrelService.VulmError(request.Name, "REQUEST_FAIL", error.StackTrace ?? "");
                 if (!request.IsRefusalTyped) return false;
-                End(request);
+                _requestQueue.Remove(request);
                 if (!request.HandlesErrors) Try(request, () => Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Table("dscription", "REQUEST_FAIL"), null, null));
                 Try(request, () => request.Fail(0));
                 return true;
             }
-            End(request);
+            // Before anybody hears of the outcome: whatever a callback does, the next request can go.
+            _requestQueue.Remove(request);
             Try(request, tell);
             return true;
-        }
-
-        /// <summary>Before anybody hears of the outcome: whatever a callback does, the next request can go.</summary>
-        private void End(PostRequest request)
-        {
-            _requestQueue.Remove(request);
-            LoadingManager.HideServerConnectEffect();
         }
 
         /// <summary>Whoever still waits will not be served.</summary>

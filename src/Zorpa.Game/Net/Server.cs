@@ -4,7 +4,8 @@ namespace Zorpa;
 
 /// <summary>
 /// The only way to the game server. Until somebody has signed in, only the ways to do so lead there; everything else is
-/// answered from what the device kept of earlier replies, or not at all.
+/// answered from what the device kept of earlier replies, or not at all. While somebody waits for an answer a cover lies over
+/// the screen. The clock is set before the caller hears of a reply, and afterwards the player has what the server says.
 /// </summary>
 public static partial class Server
 {
@@ -31,46 +32,24 @@ public static partial class Server
 
     public static void Request<T>(
         CipherString path, Message? request, Action<T>? successCallback, Action<long>? failCallback, params Query[] queries)
-        where T : Message, new()
-    {
-        // The very entries of the table: an address that only reads the same is no way in.
-        if (IsLoginSuccess || IsLogin(path) || path == ServerAPI.FACEBOOK_ON)
-            RequestToServer(path, request, successCallback, failCallback, queries);
-        else
-            RequestToLocal(path, successCallback);
-    }
+        where T : Message, new() =>
+        Request(path, request, successCallback, failCallback, queries, isQuiet: false);
 
-    /// <summary>
-    /// For what must arrive and count once. The caller hears of every failure, also of a lost connection, with the way to send
-    /// the same request again.
-    /// </summary>
-    public static void Report<T>(CipherString path, Message request, Action<T> successCallback, Action<long, Action> failCallback)
-        where T : Message, new()
-    {
-        PostRequest<T>? report = null;
-        report = new PostRequest<T>(
-            BuildAPI(path), request, Keeping(path, successCallback), code => failCallback(code, () => Http.Post(report!)))
-        {
-            HandlesLoss = true,
-        };
-        Http.Post(report);
-    }
+    /// <summary>For what nobody waits for: there is no cover, and the player goes on.</summary>
+    public static void RequestQuietly<T>(CipherString path, Action<T>? successCallback, params Query[] queries) where T : Message, new() =>
+        RequestQuietly(path, null, successCallback, null, queries);
 
-    /// <summary>The same for what the server can refuse with a T2, which is empty when there was no answer.</summary>
-    public static void Report<T1, T2>(CipherString path, Message request, Action<T1> successCallback, Action<T2, Action> failCallback)
-        where T1 : Message, new()
-        where T2 : Message, new()
-    {
-        PostRequest<T1, T2>? report = null;
-        report = new PostRequest<T1, T2>(
-            BuildAPI(path), request, Keeping(path, successCallback), refusal => failCallback(refusal, () => Http.Post(report!)))
-        {
-            HandlesLoss = true,
-        };
-        Http.Post(report);
-    }
+    public static void RequestQuietly<T>(
+        CipherString path, Action<T>? successCallback, Action<long>? failCallback, params Query[] queries)
+        where T : Message, new() =>
+        RequestQuietly(path, null, successCallback, failCallback, queries);
 
-    /// <summary>Under a cover. The device keeps the reply only when the condition holds.</summary>
+    public static void RequestQuietly<T>(
+        CipherString path, Message? request, Action<T>? successCallback, Action<long>? failCallback, params Query[] queries)
+        where T : Message, new() =>
+        Request(path, request, successCallback, failCallback, queries, isQuiet: true);
+
+    /// <summary>The device keeps the reply only when the condition holds.</summary>
     public static void RequestWithSaveCondition<T>(
         CipherString path, Message? request, Action<T>? successCallback, Func<T, bool>? saveCondition, params Query[] queries)
         where T : Message, new() =>
@@ -82,7 +61,7 @@ public static partial class Server
         where T : Message, new()
     {
         if (IsLoginSuccess || IsLogin(path))
-            RequestToServerWithSaveCondition(path, request, successCallback, failCallback, saveCondition, queries);
+            Http.Post(BuildAPI(path, queries), request, Keeping(path, successCallback, saveCondition), failCallback);
         else
             RequestToLocal(path, successCallback);
     }
@@ -123,6 +102,9 @@ public static partial class Server
     /// <summary>A request that is sent again meanwhile gets no answer of its own.</summary>
     public static bool IsUnderWay(CipherString path, params Query[] queries) => Http.IsPending(BuildAPI(path, queries));
 
+    /// <summary>Somebody waits now for a request that is under way, however quietly it began.</summary>
+    public static void Cover(CipherString path, params Query[] queries) => Http.Cover(BuildAPI(path, queries));
+
     public static void StopServerConnection() => Http.StopAll();
 
     /// <summary>The next request describes the device anew.</summary>
@@ -135,25 +117,15 @@ public static partial class Server
     private static bool IsLogin(CipherString path) =>
         path == ServerAPI.LOGIN || path == ServerAPI.LOGIN_BY_TOKEN || path == ServerAPI.MIGRATE;
 
-    private static void RequestToServer<T>(
-        CipherString path, Message? request, Action<T>? successCallback, Action<long>? failCallback, Query[] queries)
-        where T : Message, new() =>
-        Http.Post(BuildAPI(path, queries), request, Keeping(path, successCallback), failCallback);
-
-    private static void RequestToServerWithSaveCondition<T>(
-        CipherString path, Message? request, Action<T>? successCallback, Action<long>? failCallback, Func<T, bool>? saveCondition,
-        Query[] queries)
+    private static void Request<T>(
+        CipherString path, Message? request, Action<T>? successCallback, Action<long>? failCallback, Query[] queries, bool isQuiet)
         where T : Message, new()
     {
-        LoadingManager.ShowServerConnectEffect();
-        Http.Post<T>(BuildAPI(path, queries), request, OnSuccess, failCallback);
-
-        void OnSuccess(T reply)
-        {
-            LoadingManager.Instance.Uncover(LoadingManager.LoadingFlag.SERVER);
-            successCallback?.Invoke(reply);
-            if (saveCondition?.Invoke(reply) == true) reply.Save(LocalName(path));
-        }
+        // The very entries of the table: an address that only reads the same is no way in.
+        if (IsLoginSuccess || IsLogin(path) || path == ServerAPI.FACEBOOK_ON)
+            Http.Post(BuildAPI(path, queries), request, Keeping(path, successCallback), failCallback, isQuiet);
+        else
+            RequestToLocal(path, successCallback);
     }
 
     /// <summary>Answers before it returns.</summary>
@@ -162,10 +134,14 @@ public static partial class Server
         if (GetLocalRequest<T>(path) is { } reply) successCallback?.Invoke(reply);
     }
 
-    private static Action<T> Keeping<T>(CipherString path, Action<T>? successCallback) where T : Message => reply =>
+    private static Action<T> Keeping<T>(CipherString path, Action<T>? successCallback) where T : Message =>
+        Keeping(path, successCallback, _ => true);
+
+    private static Action<T> Keeping<T>(CipherString path, Action<T>? successCallback, Func<T, bool>? saveCondition)
+        where T : Message => reply =>
     {
         successCallback?.Invoke(reply);
-        reply.Save(LocalName(path));
+        if (saveCondition?.Invoke(reply) == true) reply.Save(LocalName(path));
     };
 
     private static string LocalName(CipherString path) => $"{ServerAPI.LOCAL_DATA_ROOT}{path}";

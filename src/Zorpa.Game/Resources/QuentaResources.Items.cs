@@ -17,6 +17,16 @@ public static partial class QuentaResources
     public static Sprite? GoodsThumbnail(ItemType type, int count) =>
         GetGoodsIconName(type, count) is { } name ? GetAsset<Sprite>(DefaultThumbnails, name) : null;
 
+    /// <summary>What a price is paid in. Real money has no picture.</summary>
+    public static Sprite? GoodsThumbnail(SellType type) => type switch
+    {
+        SellType.coin => GoodsThumbnail(ItemType.COIN, 1),
+        SellType.ruby => GoodsThumbnail(ItemType.RUBY, 1),
+        SellType.star => GoodsThumbnail(ItemType.STAR, 1),
+        SellType.cash => null,
+        _ => throw new ArgumentOutOfRangeException(nameof(type), type, "Nothing is sold for this."),
+    };
+
     /// <summary>Null for what is not counted in the wallet.</summary>
     public static string? GetGoodsIconName(ItemType type, int count) => type switch
     {

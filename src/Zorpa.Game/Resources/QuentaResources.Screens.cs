@@ -17,6 +17,10 @@ public static partial class QuentaResources
 
     public static SceneObject? UI_ByName(string resourceName) => GetAssetInstance<SceneObject>("ui", resourceName);
 
+    /// <summary>The parts of that kind on all screens that may come with something, as data.</summary>
+    public static IEnumerable<T> UI_ComingWith<T>(string word) where T : class =>
+        Host.Current.Assets.ComingWith(word, "ui").Select(name => GetAsset<T>("ui", name)).OfType<T>();
+
     public static SceneObject? UIManager() => GetResourceInstance("Managers/UIManager");
 
     public static SceneObject? Loading(LoadingManager.LoadingFlag flag) => GetAssetInstance<SceneObject>("loading", $"{flag}Loading");

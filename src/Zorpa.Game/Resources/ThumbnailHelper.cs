@@ -16,22 +16,12 @@ public static class ThumbnailHelper
     /// <summary>Real money has neither picture nor number here.</summary>
     public static void UpdateSellTypeSprite(Image? image, Text? text, SellType sellType, int count)
     {
-        switch (sellType)
-        {
-            case SellType.coin: UpdateSellTypeSprite_Internal(image, text, ItemType.COIN, count); break;
-            case SellType.ruby: UpdateSellTypeSprite_Internal(image, text, ItemType.RUBY, count); break;
-            case SellType.star: UpdateSellTypeSprite_Internal(image, text, ItemType.STAR, count); break;
-            case SellType.cash: break;
-            default: throw new ArgumentOutOfRangeException(nameof(sellType), sellType, null);
-        }
+        if (sellType != SellType.cash) Show(image, QuentaResources.GoodsThumbnail(sellType), text, $"{count}");
     }
-
-    private static void UpdateSellTypeSprite_Internal(Image? image, Text? text, ItemType type, int count) =>
-        Show(image, QuentaResources.GoodsThumbnail(type, 1), text, $"{count}");
 
     private static void Show(Image? image, Sprite? picture, Text? text, string words)
     {
-        if (image.Exists()) image.Sprite = picture;
-        if (text.Exists()) text.Value = words;
+        image?.Sprite = picture;
+        text?.Value = words;
     }
 }

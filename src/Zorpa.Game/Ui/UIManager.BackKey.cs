@@ -11,17 +11,14 @@ public sealed partial class UIManager
     public static BaseDialogue? GetLastDlg() =>
         SearchFromTop(static canvas => canvas.Object.FindAll<BaseDialogue>().MaxBy(dialogue => dialogue.Object.SiblingIndex));
 
-    /// <summary>The top bar doesn't count: it stays when everything else is closed.</summary>
+    /// <summary>The screen that the back key is about.</summary>
     public static BaseUI? GetLastUI() => SearchFromTop(static canvas =>
     {
         // Panels inside a screen are closed by that screen.
-        var screens = canvas.Object.FindAll<BaseUI>().FindAll(screen => screen is not HomeTopBar && !screen.Object.FindAbove<BaseUI>().Exists());
-        return screens.LastOrDefault() switch
-        {
-            HomeSalesPopup sales => screens.Find(screen => screen is HomeShopPackagePopup) ?? sales,
-            HomeEntryPopup or StageClearPopup when screens.Find(screen => screen is HomeGavriOven) is { } oven => oven,
-            var topmost => topmost,
-        };
+        var screens = canvas.Object.FindAll<BaseUI>()
+            .FindAll(screen => screen.BackKey != BackKey.PassesBy && !screen.Object.FindAbove<BaseUI>().Exists());
+        var topmost = screens.LastOrDefault();
+        return screens.Find(screen => screen.ClosesBefore.Exists(other => other.IsInstanceOfType(topmost))) ?? topmost;
     });
 
     public static bool CheckBackButton() => Instance is { } manager && manager.Host.Clock.RealTime > manager._backButtonTimer;
@@ -57,9 +54,8 @@ public sealed partial class UIManager
             dialogue.OnClickCancel();
             return true;
         }
-        var screen = GetLastUI();
-        if (screen is not (HomeNewItemPopup or HomeGavriOven or HomeShop or HomeFriends or HomeInviteFriends or HomeChurrosRequest)) return false;
-        screen.OnClickClose();
+        if (GetLastUI() is not { BackKey: BackKey.ClosesAnywhere } screen) return false;
+        screen.OnBackKey();
         return true;
     }
 
@@ -86,17 +82,7 @@ public sealed partial class UIManager
         _lastEscapePressTime = now;
 
         if (GetLastDlg() is { } dialogue) dialogue.OnClickCancel();
-        else if (GetLastUI() is { } screen) GoBack(screen);
+        else if (GetLastUI() is { } screen) screen.OnBackKey();
         else if (!HomeToDo.IsBusy) AskToQuit();
-    }
-
-    private static void GoBack(BaseUI screen)
-    {
-        switch (screen)
-        {
-            case HomeGachaAction or HomeGachaGet or HomeIntroBtnStage: break;
-            case HomeSettingPopup settings: settings.OnClickBack(); break;
-            default: screen.OnClickClose(); break;
-        }
     }
 }

@@ -4,16 +4,18 @@ namespace Zorpa;
 public sealed partial class UIManager
 {
     /// <summary>What happens at the entry of the town waits meanwhile.</summary>
-    public static bool IsWaitHomeToDo() =>
-        Instance is { } manager && manager.Screens.Exists(static screen => screen is { IsActive: true, WaitHomeTodo: true });
+    public static bool IsWaitHomeToDo() => IsAny(static screen => screen is { IsActive: true, WaitHomeTodo: true });
 
     /// <summary>The town can't be touched, dragged or pinched meanwhile.</summary>
-    public static bool IsPinchLock() =>
-        Instance is { } manager && manager.Screens.Exists(static screen => screen is { IsActive: true, IsEnabled: true, IsPinchLock: true });
+    public static bool IsPinchLock() => IsAny(static screen => screen is { IsActive: true, IsEnabled: true, IsPinchLock: true });
 
-    /// <summary>A stage can't be paused meanwhile.</summary>
-    public static bool IsContinueEffectShowing() =>
-        GetUI<InGameBubbleContinueFx>() is { Object.IsActiveInTree: true } || GetUI<InGameBossContinueFx>() is { Object.IsActiveInTree: true };
+    /// <summary>A stage can be paused only by its button meanwhile.</summary>
+    public static bool IsPauseLock() => IsAny(static screen => screen is { IsActive: true, PauseRule: not PauseRule.Free });
+
+    /// <summary>A stage can't be paused at all meanwhile.</summary>
+    public static bool IsContinueEffectShowing() => IsAny(static screen => screen is { IsActive: true, PauseRule: PauseRule.Never });
 
     public static void ShowGaugeCount() => ShowUI<InGameDebugUI>();
+
+    private static bool IsAny(Predicate<BaseUI> like) => Instance?.Screens.Exists(like) == true;
 }

@@ -20,30 +20,25 @@ public sealed partial class UIManager
         ResetUiInstance();
         ResetSkillPreviewCanvas();
         LoadDefaultHomeUI();
-        Prepare<InGameMissionUI>();
-        var characters = Prepare<HomeCharacterList>();
-        if (!isPreview) characters?.OnHomeLoaded();
-        Prepare<HomeSettingPopup>();
-        if (!isPreview) BeginStates();
+        Prepare(UISet.HomeAhead);
+        if (!isPreview)
+        {
+            GetUI<HomeCharacterList>()?.OnHomeLoaded();
+            BeginStates();
+        }
         foreach (var screen in AllScreens) screen.OnLoadHome();
     }
 
-    public static void LoadDefaultHomeUI()
-    {
-        ShowUI<HomeTopBar>();
-        ShowUI<HomeBtnMenu>();
-        ShowUI<HomeBtnStage>();
-        ShowUI<HomeSideButtons>();
-        ShowUI<HomeHeartButton>();
-    }
+    public static void LoadDefaultHomeUI() => Open(UISet.Home);
 
     public static void OnLoadInGame()
     {
         if (!SceneManager.IsIngameScene) return;
         ResetUiInstance();
-        ShowUI<InGameTopBg>();
+        Open(UISet.InGame);
         // The very first stage can't be left.
-        if (StageManager.GetStageType() != PBStageType.Main || StageManager.GetStageNum() > 1) Prepare<InGamePause>();
+        var isVeryFirst = StageManager.GetStageType() == PBStageType.Main && StageManager.GetStageNum() <= 1;
+        Prepare(UISet.InGameAhead, except: isVeryFirst ? typeof(InGamePause) : null);
         BeginStates();
         foreach (var screen in AllScreens) screen.OnLoadIngame();
     }
@@ -51,10 +46,8 @@ public sealed partial class UIManager
     public static void OnLoadAutoGame()
     {
         ResetUiInstance();
-        ShowUI<InGameTopBg>();
-        ShowUI<InGameItem>();
-        ShowUI<BubbleChangeHolder>();
-        Prepare<StageClearSideEffect>();
+        Open(UISet.AutoGame);
+        Prepare(UISet.AutoGameAhead);
         foreach (var screen in AllScreens) screen.OnLoadIngame();
     }
 
@@ -69,23 +62,35 @@ public sealed partial class UIManager
     {
         if (!SceneManager.IsIngameScene) return;
         ResetSkillPreviewCanvas();
-        ShowUI<InGameTopBg>();
+        Open(UISet.InGame);
     }
 
     public static void PreLoad()
     {
-        Prepare<HomeTopBar>();
-        Prepare<HomeBtnMenu>();
-        Prepare<HomeBtnStage>();
-        Prepare<HomeCharacterList>();
-        Prepare<HomeStageProgress>();
+        Prepare(UISet.PreLoad);
         PreLoadIntro();
     }
 
-    public static void PreLoadIntro() => Prepare<HomeEntryPopup>();
+    public static void PreLoadIntro() => Prepare(UISet.PreLoadIntro);
 
     /// <summary>A copy, because a screen may make others meanwhile.</summary>
     private static BaseUI[] AllScreens => Instance?.Screens.ToArray() ?? [];
+
+    private static void Open(UISet set)
+    {
+        foreach (var screen in TemplatesOf(set)) ShowUIByName(screen.Object.Name);
+    }
+
+    /// <summary>Makes them ahead of use and leaves them closed.</summary>
+    private static void Prepare(UISet set, Type? except = null)
+    {
+        foreach (var screen in TemplatesOf(set))
+            if (screen.GetType() != except) Make(screen.Object.Name)?.PreAddUI();
+    }
+
+    /// <summary>The screens of a set as their templates describe them, in their order.</summary>
+    private static IEnumerable<BaseUI> TemplatesOf(UISet set) =>
+        QuentaResources.UI_ComingWith<BaseUI>($"{set}").Where(screen => screen.ComesWith.Contains(set)).OrderBy(screen => screen.Order);
 
     private static void SetSkillPreviewCanvas()
     {

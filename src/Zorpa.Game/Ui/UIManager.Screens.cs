@@ -21,7 +21,10 @@ public sealed partial class UIManager
     {
         try
         {
-            return Prepare<T>() ?? throw new InvalidOperationException($"{typeof(T)} can't be made; the log says why.");
+            if (!Has(typeof(T))) AddUI(typeof(T));
+            var screen = GetUI<T>() ?? throw new InvalidOperationException($"{typeof(T)} can't be made; the log says why.");
+            screen.PreAddUI();
+            return screen;
         }
         catch
         {
@@ -33,11 +36,7 @@ public sealed partial class UIManager
     public static bool IsActivated<T>() where T : BaseUI => GetUI<T>() is { IsActive: true };
 
     /// <summary>For screens that share a class or get their template from data.</summary>
-    public static BaseUI? ShowUIByName(string name)
-    {
-        if (!Named(name).Exists() && !AddUI(QuentaResources.UI_ByName(name), name)) return null;
-        return Show(Named(name)!);
-    }
+    public static BaseUI? ShowUIByName(string name) => Make(name) is { } screen ? Show(screen) : null;
 
     public static T? ShowUIByName<T>(string name) where T : BaseUI => ShowUIByName(name) as T;
 
@@ -50,10 +49,11 @@ public sealed partial class UIManager
     /// <summary>Except those that are always open.</summary>
     public static void CloseAll() => CloseAll(static _ => false);
 
-    public static void CloseAllCanvasType(UICanvasType type)
+    public static void CloseAllCanvasType(UICanvasType type) => CloseEach(screen => screen.CanvasType == type && !screen.AlwaysOpen);
+
+    public static void CloseEach(Predicate<BaseUI> which)
     {
-        if (Instance is not { } manager) return;
-        foreach (var screen in manager.Screens.FindAll(screen => screen.CanvasType == type && !screen.AlwaysOpen)) Close(screen);
+        foreach (var screen in Instance?.Screens.FindAll(which) ?? []) Close(screen);
     }
 
     private static void CloseAll(Predicate<BaseUI> comesBack)
@@ -63,15 +63,6 @@ public sealed partial class UIManager
         foreach (var screen in manager.Screens.FindAll(screen => screen is { IsOpen: true, AlwaysOpen: false }))
             if (screen.IsOpen) screen.CloseUI(comesBack(screen));
         manager.HideDimmed();
-    }
-
-    /// <summary>Null when it has no template: a scene begins all the same when one of its screens is missing.</summary>
-    private static T? Prepare<T>() where T : BaseUI
-    {
-        if (!Has(typeof(T))) AddUI(typeof(T));
-        var screen = GetUI<T>();
-        screen?.PreAddUI();
-        return screen;
     }
 
     private static BaseUI? ShowUI(Type type)
@@ -92,6 +83,13 @@ public sealed partial class UIManager
     }
 
     private static bool Has(Type type) => GetUI(type)?.GetType() == type;
+
+    /// <summary>The screen of that name, made the first time; null when it has no template.</summary>
+    private static BaseUI? Make(string name)
+    {
+        if (!Named(name).Exists()) AddUI(QuentaResources.UI_ByName(name), name);
+        return Named(name);
+    }
 
     private static BaseUI? Named(string name) =>
         Instance?.Screens.Find(screen => screen.Object.Name.Replace(Copy, "", StringComparison.Ordinal) == name);

@@ -39,7 +39,7 @@ public sealed partial class UIManager
         child.Exists()
         && !child.Get<BaseLoading>().Exists()
         && !child.Get<BaseBalloon>().Exists()
-        && child.Get<BaseUI>() is not (HomeHands or { AlwaysOpen: true });
+        && child.Get<BaseUI>() is not ({ StaysOutOfSnapshots: true } or { AlwaysOpen: true });
 
     private static UIStateInfo Remember(SceneObject child)
     {

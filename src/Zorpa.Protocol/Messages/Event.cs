@@ -16,6 +16,8 @@ public sealed partial class PBInviteEventInfo : Message, IEventRecord;
 
 public sealed partial class PBAttendanceEventMaster : Message, IEventMaster;
 
+public sealed partial class PBGostopEventMaster : Message, IEventMaster;
+
 public sealed partial class PBGostopEvent : Message, IEventStep;
 
 public sealed partial class PBAchievementEventMaster : Message, IEventMaster;

@@ -18,6 +18,8 @@ public sealed partial class PBStageBalance : Message;
 
 public sealed partial class PBStageGoal : Message;
 
+public sealed partial class PBGetStageResponse : SavingMessage;
+
 public sealed partial class PBGameItemUseRequest : Message;
 
 public sealed partial class PBStageUsedItem : Message;

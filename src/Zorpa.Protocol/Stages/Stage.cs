@@ -25,6 +25,8 @@ public sealed class Stage
     public Dictionary<char, JsonObject> Signs { get; init; } = [];
     public Dictionary<string, string> Paths { get; init; } = [];
 
+    public int CellCount => Board.Sum(line => line.Count(sign => sign != ' '));
+
     public static Stage Read(PBStageType type, int number, string json)
     {
         try

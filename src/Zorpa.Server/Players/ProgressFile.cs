@@ -19,9 +19,7 @@ internal sealed class ProgressFile(string? path, Action<string> log) : IDisposab
     private SqliteConnection? _connection;
     private Task _copying = Task.CompletedTask;
 
-    /// <summary>
-    /// Opens the file unless it is open. When something happened to it, the first to ask is refused with the news, and only the first.
-    /// </summary>
+    /// <summary>Opens the file unless it is open. When it had to be mended, the first to ask is refused with the news.</summary>
     public SqliteConnection Open()
     {
         if (_connection is not null) return _connection;
@@ -100,13 +98,13 @@ internal sealed class ProgressFile(string? path, Action<string> log) : IDisposab
         if (accounts > 0 || (accounts == 0 && !File.Exists(_copy))) return null;
 
         SetAside(path);
-        if (Count(_copy) is not > 0)
+        if (Count(_copy) > 0)
         {
-            SetAside(_copy);
-            return new Refusal(ErrorCode.ProgressLost, $"{path} was damaged and has no good copy. What is left of it ends with .damaged now.");
+            Replace(path, unfinished => File.Copy(_copy, unfinished));
+            return new Refusal(ErrorCode.CopyTaken, $"{path} was damaged, and its copy took its place. Its rest lies in {path}.damaged.");
         }
-        Replace(path, unfinished => File.Copy(_copy, unfinished));
-        return new Refusal(ErrorCode.CopyTaken, $"{path} was damaged, and its copy took its place. What is left of it ends with .damaged now.");
+        SetAside(_copy);
+        return new Refusal(ErrorCode.ProgressLost, $"{path} was damaged and has no good copy. Its rest lies in {path}.damaged.");
     }
 
     private static void SetAside(string path)
@@ -130,8 +128,8 @@ internal sealed class ProgressFile(string? path, Action<string> log) : IDisposab
             for (; rows.Read(); count++) Account.Parser.ParseFrom((byte[])rows[0]);
             return count;
         }
-        catch (Exception error) when (error is InvalidProtocolBufferException
-            or SqliteException { SqliteErrorCode: raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB })
+        catch (Exception error) when (error is InvalidProtocolBufferException or InvalidCastException
+            or SqliteException { SqliteErrorCode: raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB or raw.SQLITE_ERROR })
         {
             return null;
         }

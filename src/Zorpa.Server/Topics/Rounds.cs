@@ -8,8 +8,7 @@ namespace Zorpa.Backend;
 /// <summary>Stages as they are played: paid at the start, rewarded at the end, once each.</summary>
 internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
 {
-    /// <summary>No stage ends with more bubbles of a kind, whatever a request says.</summary>
-    private const int MostBubblesLeft = 999;
+    private readonly ClearBonus _clearBonus = new(tables);
 
     public PBGameStartResponse Start(Player player, Ask ask)
     {
@@ -57,7 +56,7 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
     {
         // Only a stage that is lost costs energy.
         player.AddChurros(round.Churros);
-        reply.RewardList.Add(ClearBonus(end));
+        reply.RewardList.Add(_clearBonus.Rewards(stages.Get(end.StageType, end.StageNo), end.BubbleBonusList));
         foreach (var reward in reply.RewardList) player.Give(reward.ItemId, reward.Count);
 
         // A stage ahead of the player's next one was only tried.
@@ -66,18 +65,6 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
         const int size = PBStageMaster.StagesPerEpisode;
         if (end.StageNo % size == 0) RewardEpisode(player, end.StageNo / size, reply);
     }
-
-    private IEnumerable<PBItemReward> ClearBonus(PBGameEndRequest end)
-    {
-        var difficulty = stages.Get(end.StageType, end.StageNo).Balance.Difficulty;
-        var type = end.StageType == PBStageType.Extra ? "extra" : "main";
-        var bonus = tables.ClearBonuses.FirstOrDefault(row => row.stage_type == type && row.difficulty == difficulty);
-        var coins = (bonus?.coin ?? 0) + end.BubbleBonusList.Sum(left => Math.Clamp(left.Count, 0, MostBubblesLeft) * CoinsFor(left.BubbleType));
-        PBItemReward[] rewards = [new() { ItemId = "coin", Count = coins }, new() { ItemId = "star", Count = bonus?.star ?? 0 }];
-        return rewards.Where(reward => reward.Count > 0);
-    }
-
-    private int CoinsFor(string bubble) => tables.BubbleCoins.FirstOrDefault(row => row.bubble_type == bubble)?.coin ?? 0;
 
     /// <summary>A photo goes into the album at once, everything else into the letter box.</summary>
     private void RewardEpisode(Player player, int number, PBGameEndResponse reply)

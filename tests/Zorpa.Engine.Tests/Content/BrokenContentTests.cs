@@ -26,6 +26,7 @@ public sealed class BrokenContentTests : ContentTests
     [InlineData("<Particles burst='9..2'/>", "the smaller number first")]
     [InlineData("<ScreenPart/>", "ScreenPart needs resume (Press)")]
     [InlineData("<ScreenPart resume='Known' looks='Fanzy'/>", "did you mean \"Fancy\"?")]
+    [InlineData("<ScreenPart resume='Known' above='Shpae'/>", "did you mean \"Shape\"?")]
     [InlineData("<ScreenPart resume='Konwn'/>", "did you mean \"Known\"?")]
     [InlineData("<ScreenPart resume='Twin'/>", "several objects named \"Twin\"")]
     [InlineData("<ScreenPart resume='.'/>", "\".\" has no Press")]

@@ -148,6 +148,7 @@ public sealed class ScreenPart : Component
     [Authored] public SceneObject[] Rows { get; private set; } = [];
     [Authored] public List<int> Slots { get; private set; } = [];
     [Authored] public Looks Looks { get; private set; }
+    [Authored] public Type? Above { get; private set; }
     [Authored] public float Speed { get; private set; } = 1;
     [Authored] public Curve? Jump { get; private set; }
     [Authored] public Colour Tint { get; private set; }

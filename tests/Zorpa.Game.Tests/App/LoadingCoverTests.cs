@@ -44,9 +44,9 @@ public sealed class LoadingCoverTests : ScreenTest
     [Fact]
     public void While_the_gacha_waits_the_end_of_a_request_leaves_the_cover()
     {
-        ShowServerConnectEffect();
+        var request = HoldServerConnectEffect();
         HomeGacha.OnGachaLoading = true;
-        HideServerConnectEffect();
+        request.Dispose();
         Assert.True(IsServerLoadingShow);
         HomeGacha.OnGachaLoading = false;
         HideServerConnectEffect();

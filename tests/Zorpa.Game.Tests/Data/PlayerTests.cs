@@ -72,7 +72,7 @@ public sealed class PlayerTests : PlayerTest
     [Fact]
     public void A_purchase_takes_over_the_servers_balance_and_churros_grow_from_there()
     {
-        Player.RenewGoods(new PBPurchaseResponse
+        Player.RenewGoods(Balances.Of(new PBPurchaseResponse
         {
             FreeCoin = 1,
             PaidCoin = 2,
@@ -81,13 +81,13 @@ public sealed class PlayerTests : PlayerTest
             Star = 5,
             Churros = 3,
             ChurrosRegenStart = Now,
-        });
+        }));
         Assert.Equal((3, 2, 7, 4, 5, 3), (Wallet.Coins, Wallet.PaidCoins, Wallet.Rubies, Wallet.PaidRubies, Wallet.Stars, Wallet.Churros));
         Assert.Equal(1, Player.GetPurchaseSequence());
 
         Sleep(TimeSpan.FromMinutes(30));
         Assert.Equal(4, Wallet.Churros);
-        Player.RenewGoods(new PBBuyDecoResponse { FreeRuby = 1, Churros = 1 });
+        Player.RenewGoods(Balances.Of(new PBBuyDecoResponse { FreeRuby = 1, Churros = 1 }));
         Assert.Equal((1, 4), (Wallet.Rubies, Wallet.Churros));
     }
 

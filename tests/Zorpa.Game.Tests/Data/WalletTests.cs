@@ -1,3 +1,5 @@
+using PB.Item;
+
 namespace Zorpa.Tests;
 
 public sealed class WalletTests : PlayerTest
@@ -5,7 +7,7 @@ public sealed class WalletTests : PlayerTest
     [Fact]
     public void Churros_grow_back_to_five_over_the_hours()
     {
-        Player.RenewGoods(churros: 2, Now, 0, 0, 0, 0);
+        Player.RenewGoods(Balances.Of(new PBPurchaseResponse { Churros = 2, ChurrosRegenStart = Now }));
         var counts = new List<long>();
         for (var minutes = 0; minutes <= 180; minutes += 15)
         {
@@ -34,7 +36,7 @@ public sealed class WalletTests : PlayerTest
     [Fact]
     public void Five_that_have_grown_are_worth_five()
     {
-        Player.RenewGoods(churros: 1, Now, 0, 0, 0, 0);
+        Player.RenewGoods(Balances.Of(new PBPurchaseResponse { Churros = 1, ChurrosRegenStart = Now }));
         Sleep(TimeSpan.FromHours(3));
         Wallet.UseChurros(1);
         Sleep(TimeSpan.FromMinutes(31));

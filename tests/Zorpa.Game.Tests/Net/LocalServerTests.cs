@@ -25,13 +25,9 @@ public sealed class LocalServerTests : LocalServerTest
         Assert.InRange(home.NextStageNo, 1, Config.CONFIG_MAX_STAGE_NUMBER);
         Assert.NotEmpty(Ask<PBGetStageBalanceResponse>(ServerAPI.STAGE_BALANCE).StageGoalList);
 
-        var map = AskForMap(null);
-        PBParser.ToQuentaStage(map.MapRawData).Check();
-        var copy = Server.GetLocalRequest<PBGetStageResponse>(ServerAPI.STAGE_RAWDATA);
-        Assert.Equal(map.MapRawData, copy!.MapRawData);
-        var unchanged = AskForMap(copy);
-        Assert.Empty(unchanged.MapRawData);
-        Assert.Equal(map.MapRawData, unchanged.MapOr(copy));
+        QuentaStage? map = null;
+        StageManager.RequestMapRawData(answer => map = answer);
+        Assert.True(Host.StepUntil(() => map is not null, 10));
 
         var stage = home.NextStageNo;
         Assert.Equal(home.Churros - 1, Ask<PBGameStartResponse>(ServerAPI.GAME_START, new PBGameStartRequest { StageNo = stage }).UserChurros.Churros);
@@ -39,15 +35,6 @@ public sealed class LocalServerTests : LocalServerTest
         Assert.Equal(stage + 1, end.NextStageNo);
         Assert.Equal(stage + 1, Ask<PBHomeResponse>(ServerAPI.HOME_INFO).NextStageNo);
         Assert.Empty(Logged);
-    }
-
-    private PBGetStageResponse AskForMap(PBGetStageResponse? copy)
-    {
-        PBGetStageResponse? reply = null;
-        Server.RequestWithSaveCondition<PBGetStageResponse>(
-            ServerAPI.STAGE_RAWDATA, PBGetStageRequest.For(copy), answer => reply = answer, answer => answer.MapRawData != "");
-        Host.StepUntil(() => reply is not null, 10);
-        return reply!;
     }
 
     private T Ask<T>(CipherString path, Message? request = null) where T : Message, new()

@@ -1,5 +1,3 @@
-using PB.Stage;
-
 namespace Zorpa.Tests;
 
 public sealed class AnnouncementTests : ScreenTest
@@ -13,7 +11,7 @@ public sealed class AnnouncementTests : ScreenTest
     [InlineData(1, GameMode.MAIN, "Pop bubbles and catch all the coins you can!, Coin rush!")]
     public void It_tells_what_the_stage_is_about_and_goes(int stage, GameMode mode, string words)
     {
-        Begin(stage, mode, ("Wenri", 12), ("Leaf", 3));
+        SampleStage.Choose(stage, mode: mode, goals: [("Wenri", 12), ("Leaf", 3)]);
         UIManager.ShowUI<InGameMissionUI>();
         Assert.Equal(words, Words);
         Host.Step(175);
@@ -25,7 +23,7 @@ public sealed class AnnouncementTests : ScreenTest
     [Fact]
     public void Opened_again_it_shows_only_the_new_goals_for_its_whole_time()
     {
-        Begin(7, GameMode.MAIN, ("Wenri", 12), ("Leaf", 3));
+        SampleStage.Choose(7, goals: [("Wenri", 12), ("Leaf", 3)]);
         UIManager.ShowUI<InGameMissionUI>();
         Host.Step(120);
         UIManager.CloseUI<InGameMissionUI>();
@@ -38,7 +36,7 @@ public sealed class AnnouncementTests : ScreenTest
     [Fact]
     public void A_pause_interrupts_it_and_doesnt_begin_it_anew()
     {
-        Begin(7, GameMode.MAIN, ("Wenri", 12));
+        SampleStage.Choose(7, goals: ("Wenri", 12));
         UIManager.ShowUI<InGameMissionUI>();
         Host.Step(120);
         UIManager.PushState();
@@ -50,15 +48,5 @@ public sealed class AnnouncementTests : ScreenTest
         Assert.True(UIManager.IsActivated<InGameMissionUI>());
         Host.Step(10);
         Assert.False(UIManager.IsActivated<InGameMissionUI>());
-    }
-
-    private static void Begin(int stage, GameMode mode, params (string Type, int Count)[] goals)
-    {
-        Localizator.PreInit();
-        MasterData.Initialize();
-        StageManager.SetStageInfo(stage);
-        StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = new PBStageBalance { StageNo = stage, GameMode = (int)mode } };
-        StageManager.BalanceInfo.StageGoalList.AddRange(goals.Select(goal => new PBStageGoal { GoalType = goal.Type, GoalCount = goal.Count }));
-        UIManager.GenerateManager();
     }
 }

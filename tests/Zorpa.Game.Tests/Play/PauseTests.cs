@@ -56,6 +56,19 @@ public sealed class PauseTests : StageScreenTest
         Assert.Equal(isPausing, UIManager.IsActivated<InGamePause>());
     }
 
+    [Fact]
+    public void The_button_pauses_while_something_is_for_sale_but_not_while_a_gift_arrives()
+    {
+        Enter();
+        UIManager.ShowUI<HomeTopBar>();
+        UIManager.ShowUI<InGameBubbleContinueFx>();
+        UIManager.GetUI<InGameTopBg>()!.OnClickPause();
+        Assert.False(UIManager.IsActivated<InGamePause>());
+        UIManager.CloseUI<InGameBubbleContinueFx>();
+        UIManager.GetUI<InGameTopBg>()!.OnClickPause();
+        Assert.True(UIManager.IsActivated<InGamePause>());
+    }
+
     [Theory]
     [InlineData(2, PBStageType.Main, false)]
     [InlineData(3, PBStageType.Main, true)]

@@ -38,9 +38,10 @@ public sealed class Downloads
             foreach (var (name, text) in files)
             {
                 var kind = name == BundleIndex.Name ? name : KindOf(text);
-                manifest.Add(new BundledFile(kind, name.ToLowerInvariant(), $"{kind}/{name}", $"{name}.xml"));
-                using var entry = archive.CreateEntry($"{kind}/{name}").Open();
-                entry.Write(Encoding.UTF8.GetBytes(text));
+                var bytes = Encoding.UTF8.GetBytes(text);
+                manifest.Add(BundledFile.Of(kind, name.ToLowerInvariant(), $"{name}.xml", bytes));
+                using var entry = archive.CreateEntry(manifest[^1].File).Open();
+                entry.Write(bytes);
             }
             using var list = archive.CreateEntry(BundleManifest.FileName).Open();
             new BundleManifest { Files = manifest }.Write(list);

@@ -153,7 +153,7 @@ public sealed class ContinueTests : StageEndTest
     [InlineData(3, 1)]
     public void Who_is_nearly_there_is_asked_twice(int missing, int presses)
     {
-        StageManager.BalanceInfo!.StageGoalList.Add(new PBStageGoal { GoalType = "Gavri", GoalCount = missing });
+        SampleStage.Choose(goals: ("Gavri", missing));
         var popup = Offer();
         for (var press = 1; press <= presses; press++)
         {

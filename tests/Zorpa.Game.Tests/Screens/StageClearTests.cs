@@ -1,5 +1,4 @@
 using PB.Enum;
-using PB.Event;
 using PB.Stage;
 
 namespace Zorpa.Tests;
@@ -25,20 +24,20 @@ public sealed class StageClearTests : StageEndTest
     }
 
     [Theory]
-    [InlineData(14, PBStageType.Main, GameMode.MAIN, 0, "Home Next", null)]
-    [InlineData(15, PBStageType.Main, GameMode.MAIN, 0, "Home", null)]
-    [InlineData(LastStage, PBStageType.Main, GameMode.MAIN, 0, "Home", null)]
-    [InlineData(14, PBStageType.Main, GameMode.PACKMAN, 1, "Home", "X2")]
-    [InlineData(14, PBStageType.Main, GameMode.BOSS, 2, "Home", "X3")]
-    [InlineData(14, PBStageType.Extra, GameMode.MAIN, 2, "Complete", "X3")]
-    [InlineData(14, PBStageType.Limit, GameMode.MAIN, 0, "Complete", null)]
-    public void Each_kind_of_stage_leads_on_in_its_own_way(int no, PBStageType type, GameMode mode, int difficulty, string ways, string? bonus)
+    [InlineData(14, PBStageType.Main, GameMode.MAIN, GameDifficulty.NORMAL, "Home Next", null)]
+    [InlineData(15, PBStageType.Main, GameMode.MAIN, GameDifficulty.NORMAL, "Home", null)]
+    [InlineData(LastStage, PBStageType.Main, GameMode.MAIN, GameDifficulty.NORMAL, "Home", null)]
+    [InlineData(14, PBStageType.Main, GameMode.PACKMAN, GameDifficulty.HARD, "Home", "X2")]
+    [InlineData(14, PBStageType.Main, GameMode.BOSS, GameDifficulty.VERYHARD, "Home", "X3")]
+    [InlineData(14, PBStageType.Extra, GameMode.MAIN, GameDifficulty.VERYHARD, "Complete", "X3")]
+    [InlineData(14, PBStageType.Limit, GameMode.MAIN, GameDifficulty.NORMAL, "Complete", null)]
+    public void Each_kind_of_stage_leads_on_in_its_own_way(int no, PBStageType type, GameMode mode, GameDifficulty difficulty, string ways, string? bonus)
     {
         EventManager.EventInfo = new PB.Content.PBContentResponse
         {
             GameConfig = new PB.Content.PBGameConfig { Entry = { new PB.Content.PBGameConfigEntry { Key = "MAX_STAGE_NO", Value = $"{LastStage}" } } },
         };
-        Play(no, type, mode, difficulty);
+        SampleStage.Choose(no, type, mode, difficulty);
         RewardStorage.AddReward("coin", 1);
         var result = UIManager.ShowUI<StageClearPopup>()!;
         // By now the next stage is the current one.
@@ -50,9 +49,7 @@ public sealed class StageClearTests : StageEndTest
     [Fact]
     public void The_present_for_an_episode_comes_before_the_way_home()
     {
-        Play(30);
-        RewardStorage.AddEpisodeReward("ruby", 5);
-        var result = UIManager.ShowUI<StageClearPopup>()!;
+        var result = StageClearPopup.Sample.Episode();
         Wait(1.6f);
         result.OnClickTown();
         Assert.Equal(("", false), (Ways(result), UIManager.IsActivated<StageClearRewardPopup>()));
@@ -67,7 +64,7 @@ public sealed class StageClearTests : StageEndTest
     [Fact]
     public void The_present_waits_until_a_question_is_answered()
     {
-        Play(15);
+        SampleStage.Choose(15);
         RewardStorage.AddEpisodeReward("ruby", 5);
         UIManager.ShowUI<StageClearPopup>();
         Wait(3);
@@ -100,13 +97,7 @@ public sealed class StageClearTests : StageEndTest
     [Fact]
     public void Who_stops_climbing_is_asked_first_and_then_takes_the_prize()
     {
-        var climb = new PBGostopEventMaster { EventMaster = new PBEventMaster { EventNo = 7 } };
-        for (var seq = 1; seq <= 3; seq++) climb.GostopEvent.Add(new PBGostopEvent { Seq = seq, ItemCount = seq * 100 });
-        (GoStopInformation.CurrentGoStopEvent, GoStopInformation.CurrentGoStopStage) = (climb, climb.GostopEvent[0]);
-        Play(1, PBStageType.Gostop);
-        StageManager.SetStageInfo(1, PBStageType.Gostop, 7, 1);
-
-        var result = UIManager.ShowUI<StageClearPopup>()!;
+        var result = StageClearPopup.Sample.Ladder();
         Assert.Equal(("Stop Go", "X200"), (Ways(result), Words(result, "Prize")));
         // The next step can't be had now, and is not what the prize is for.
         Backend.Answer = _ => new Answer(400, new PB.Common.PBFailResponse { ErrorCode = 1 });
@@ -129,7 +120,7 @@ public sealed class StageClearTests : StageEndTest
     [InlineData(2, 3.1f, true)]
     public void The_bonus_can_be_skipped_after_three_seconds_but_not_while_the_game_is_taught(int stage, float after, bool isSkipped)
     {
-        Play(stage);
+        SampleStage.Choose(stage);
         var banner = UIManager.ShowUI<StageClear>()!;
         Wait(after);
         Click(banner, "Skip");

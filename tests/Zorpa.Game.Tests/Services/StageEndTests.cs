@@ -57,6 +57,18 @@ public sealed class StageEndTests : ServerTest
         Assert.Equal((70, true), (RewardStorage.GetRewardCount("coin"), RewardStorage.HasEpisodeReward));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(13)]
+    public void No_answer_sets_a_player_back(int next)
+    {
+        Play(12);
+        Backend.Answer = _ => new Answer(200, new PBGameEndResponse { StageNo = 12, NextStageNo = next, UserChurros = new PBUserChurros() });
+        StageManager.WinCurrent();
+        Wait();
+        Assert.Equal((44, 45, 45), (Player.MaxStageNo, Player.NextMainStageNo, StageManager.GetStageNum()));
+    }
+
     /// <summary>The last word of a stage that is over would count for the next one.</summary>
     [Fact]
     public void A_stage_ends_once_and_whoever_ends_it_again_waits_with_the_first()

@@ -3,21 +3,13 @@ namespace Zorpa.Tests;
 /// <summary>Popups that tell something short.</summary>
 public sealed class SmallPopupTests : ScreenTest
 {
-    public SmallPopupTests()
-    {
-        Localizator.PreInit();
-        MasterData.Initialize();
-        UIManager.OnLoadIntro();
-    }
-
     [Theory]
     [InlineData(1200, 0, 150_000, "X999 | X99999")]
     [InlineData(0, 5, 0, "X5")]
     [InlineData(1, 2, 3, "X1 | X2 | X3")]
     public void What_was_received_stands_in_a_row(int churros, int coins, int rubies, string seen)
     {
-        var message = UIManager.ShowUI<HomeUIMessage>()!;
-        message.SetText("before");
+        var message = HomeUIMessage.Sample.Default();
         message.SetReward(new HomeUIMessage.RewardMessageInfo
         {
             ChurrosItemData = MasterData.GetItem("churros"),
@@ -34,9 +26,9 @@ public sealed class SmallPopupTests : ScreenTest
     [Fact]
     public void A_short_message_goes_by_itself_unless_another_one_came()
     {
-        var message = UIManager.ShowUI<HomeUIMessage>()!;
+        var message = HomeUIMessage.Sample.Default();
         Host.Step(100);
-        UIManager.ShowUI<HomeUIMessage>()!.SetText("#warning_invite_friends_sent");
+        HomeUIMessage.Sample.Reward();
         Host.Step(100);
         Assert.True(message.IsActive);
         Host.Step(60);
@@ -47,14 +39,13 @@ public sealed class SmallPopupTests : ScreenTest
     public void A_new_item_is_named_and_counted_and_its_end_is_heard_once()
     {
         var heard = 0;
-        var popup = UIManager.ShowUI<HomeNewItemPopup>()!;
-        popup.SetItem("ruby", 3);
+        var popup = HomeNewItemPopup.Sample.Package();
         popup.SetCallBack(() => heard++);
-        Assert.Equal(("Rubies", "X3"), (TextOf("Name"), TextOf("Count")));
+        Assert.Equal(("Grand Comeback Bundle", "X3"), (TextOf("Name"), TextOf("Count")));
         popup.OnClickOk();
 
-        UIManager.ShowUI<HomeNewItemPopup>()!.SetItem("coin", 1);
-        Assert.Equal(("Coins", null), (TextOf("Name"), TextOf("Count")));
+        HomeNewItemPopup.Sample.Default();
+        Assert.Equal(("Squeaky Hammer", null), (TextOf("Name"), TextOf("Count")));
         popup.OnClickClose();
         Assert.Equal((1, false), (heard, popup.IsActive));
 
@@ -64,7 +55,7 @@ public sealed class SmallPopupTests : ScreenTest
     [Fact]
     public void The_background_grows_with_the_description_and_shrinks_again()
     {
-        var popup = UIManager.ShowUI<HomeReceiveTimeItemPopup>()!;
+        var popup = HomeReceiveTimeItemPopup.Sample.Default();
         Host.Step();
         var heights = new List<float>();
         foreach (var text in new[] { "short", string.Concat(Enumerable.Repeat("many words ", 20)), "short" })

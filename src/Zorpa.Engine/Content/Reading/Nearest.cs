@@ -1,7 +1,7 @@
 namespace Zorpa.Engine;
 
 /// <summary>Helps who mistyped a name.</summary>
-internal static class Nearest
+public static class Nearest
 {
     private const int FewNames = 16;
 

@@ -50,6 +50,7 @@ internal abstract partial class PlanReader(Host host, AssetFile file)
 
     protected PlannedValue ReadValue(Type type, string text)
     {
+        if (type == typeof(Type)) return new PlannedValue.Constant(FindComponent(text));
         if (TextValue.Knows(type)) return new PlannedValue.Constant(TextValue.Read(type, text));
         if (PlannedList.ItemOf(type) is { } item)
         {
@@ -60,6 +61,8 @@ internal abstract partial class PlanReader(Host host, AssetFile file)
             ? FindInScene(type, text)
             : new PlannedValue.Constant(FindAsset(type, text));
     }
+
+    protected static bool IsComponent(Type type) => type.IsAssignableTo(typeof(Component));
 
     protected void ThrowErrors()
     {
@@ -72,6 +75,10 @@ internal abstract partial class PlanReader(Host host, AssetFile file)
     protected object FindAsset(Type type, string name) =>
         file.Meanings(name).Select(meaning => host.Assets.Find(type, meaning)).FirstOrDefault(asset => asset is not null)
         ?? throw new FormatException($"There is no {type.Name} named \"{name}\"; {Nearest.Hint(name, NamesLike(name, type))}");
+
+    private Type FindComponent(string name) =>
+        _types.Find(name, IsComponent)
+        ?? throw new FormatException($"There is no component \"{name}\"; {Nearest.Hint(name, _types.Names(IsComponent))}");
 
     /// <summary>All names as they could be written in place of this one: without a bundle where it has none either.</summary>
     private IEnumerable<string> NamesLike(string name, Type type) =>

@@ -91,7 +91,7 @@ internal sealed partial class TemplateReader(Host host, AssetFile file) : PlanRe
     {
         if (parent == _root && File.Name.StartsWith(SceneLoading.Bundle, StringComparison.OrdinalIgnoreCase))
             throw new FormatException("A scene is no object; put its components on the objects in it.");
-        var type = FindType(element, "component", type => type.IsAssignableTo(typeof(Component)));
+        var type = FindType(element, "component", IsComponent);
         if (type == typeof(Area)) throw new FormatException("An area is written as rect=\"…\" of its object.");
         AddPart(element, type, parent.Index);
     }

@@ -40,7 +40,6 @@ internal sealed class ContinueOffer(Action<int> goOn, Action lose)
     private IEnumerator ListenToSilence()
     {
         yield return Wait.RealSeconds(Patience);
-        LoadingManager.HideServerConnectEffect();
         AskWhetherToTryAgain();
     }
 
@@ -79,7 +78,8 @@ internal sealed class ContinueOffer(Action<int> goOn, Action lose)
     {
         if (IsOver) return;
         _silence?.Stop();
-        _question = Dialogue.Show<ImagePopup>(
+        // A server that is silent is still covered for.
+        _question = Dialogue.ShowAboveCovers<ImagePopup>(
             Dialogue.Table(
                 DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_ingame_continue_error",
                 DialogueHash.DIALOGUE_TABLE_KEY_IMAGE_TYPE, "Sad",

@@ -31,15 +31,7 @@ public partial class GameUIManager : IGameEventListener
     }
 
     /// <summary>Whatever the player still had open of the screens that belong to the town.</summary>
-    internal static void RemoveUIAtGameEnd()
-    {
-        UIManager.CloseUI<HomeEntryPopup>();
-        UIManager.CloseUI<HomeChallengeEntryPopup>();
-        UIManager.CloseUI<HomeTopBar>();
-        UIManager.CloseUI<HomeCharacterList>();
-        UIManager.CloseUI<HomeShop>();
-        UIManager.CloseUI<HomeSettingPopup>();
-    }
+    internal static void RemoveUIAtGameEnd() => UIManager.CloseEach(static screen => screen.LeavesAtStageEnd);
 
     private static void OfferRestart()
     {

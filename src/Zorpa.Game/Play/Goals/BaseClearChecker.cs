@@ -48,8 +48,5 @@ public class BaseClearChecker : BaseIngameUI, IClearChecker
 
     public virtual int GetRemainCount() => Goal - Current;
 
-    protected void Show(string text)
-    {
-        if (_currentText.Exists()) _currentText.Value = text;
-    }
+    protected void Show(string text) => _currentText?.Value = text;
 }

@@ -8,7 +8,7 @@ public class BossStageClearManager : StageClearManager
         if (PrepareTopBar() is not { } bar) return;
         foreach (var goal in StageManager.GetCombineRelatedGoals())
         {
-            if (bar.HpMissionChcker is not { } gauge) throw new InvalidOperationException($"{bar.Object.Path} has no gauge for a boss.");
+            var gauge = bar.HpMissionChcker;
             gauge.SetClearType(goal.GoalType);
             gauge.Goal = goal.GoalCount;
             _checkerList.Add(gauge);

@@ -5,8 +5,8 @@ public class CollectClearChecker : BaseClearChecker
 {
     private const string NoCount = "   ";
 
-    [Authored] private Image? _vCheckImage;
-    [Authored] private SceneObject? _goalTextObject;
+    [Authored] private Image _vCheckImage = null!;
+    [Authored] private SceneObject _goalTextObject = null!;
 
     /// <summary>By how much the count changed with each report that the display hasn't heard of yet.</summary>
     private readonly Queue<int> _steps = [];
@@ -16,8 +16,8 @@ public class CollectClearChecker : BaseClearChecker
         base.InitUI();
         if (!_currentText.Exists()) return;
         Show($"{Goal}");
-        if (_goalTextObject.Exists()) _goalTextObject.IsActive = true;
-        if (_vCheckImage.Exists()) _vCheckImage.Object.IsActive = false;
+        _goalTextObject.IsActive = true;
+        _vCheckImage.Object.IsActive = false;
     }
 
     public override void Notify(string key, int quantity)
@@ -42,7 +42,7 @@ public class CollectClearChecker : BaseClearChecker
     {
         if (!IsCleared()) return;
         Show(NoCount);
-        if (_vCheckImage.Exists()) _vCheckImage.Object.IsActive = true;
+        _vCheckImage.Object.IsActive = true;
     }
 
     public override bool IsCleared() => Current >= Goal;
@@ -52,7 +52,7 @@ public class CollectClearChecker : BaseClearChecker
     /// <summary>The moment in which a goal is met can be heard, unlike one that is only shown again.</summary>
     protected void CheckOff()
     {
-        if (IsCleared() && _vCheckImage is { Object.IsActive: false }) SoundManager.PlaySfx("ingame_mission_complete");
+        if (IsCleared() && !_vCheckImage.Object.IsActive) SoundManager.PlaySfx("ingame_mission_complete");
         UpdateClearUI();
     }
 }

@@ -10,8 +10,8 @@ public class PercentClearChecker : BaseClearChecker
     /// <summary>A gauge that is nearly empty has no room for its glow.</summary>
     private const float LeastWithGlow = 0.15f;
 
-    [Authored] private Slider? _slider;
-    [Authored] private SceneObject? _fxGauge;
+    [Authored] private Slider _slider = null!;
+    [Authored] private SceneObject _fxGauge = null!;
 
     /// <summary>Plays from its start whenever it is switched on.</summary>
     [Authored] private SceneObject? _gaugeTween;
@@ -31,7 +31,7 @@ public class PercentClearChecker : BaseClearChecker
         if (Game.Grid.GetOnCellObjectByType(OnCellObjectType.Boss) is [var boss, ..]) Goal = boss.Life;
         else Debug.LogError(Object.Name, "shows the life of a boss, and the board has none.");
         ShowShare(1);
-        _fxGauge?.IsActive = false;
+        _fxGauge.IsActive = false;
         UpdateUI();
     }
 
@@ -83,17 +83,17 @@ public class PercentClearChecker : BaseClearChecker
     private void ShowShare(float share)
     {
         _curPer = share;
-        _slider?.Value = share;
-        if (share < LeastWithGlow) _fxGauge?.IsActive = false;
+        _slider.Value = share;
+        if (share < LeastWithGlow) _fxGauge.IsActive = false;
     }
 
     private IEnumerator ShowGaugeEffect()
     {
         _gaugeTween?.IsActive = false;
         _gaugeTween?.IsActive = true;
-        _fxGauge?.IsActive = true;
+        _fxGauge.IsActive = true;
         yield return Util.WaitForSeconds(GlowTime);
         _gaugeTween?.IsActive = false;
-        _fxGauge?.IsActive = false;
+        _fxGauge.IsActive = false;
     }
 }

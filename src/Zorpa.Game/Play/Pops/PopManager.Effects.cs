@@ -34,17 +34,14 @@ public partial class PopManager
         return effect;
     }
 
-    private static void PlayLightning(Pos3 from, Pos3 to, float delay) => Util.DelayedAction(() =>
-    {
-        if (EffectFactory.Instance.InstantiateEffect<RainbowTrailEffectIdentifier>(EffectIdentifier.RAINBOW_TRAIL) is not { } effect) return;
-        effect.SetTime(FlightTime);
-        effect.SetEffectPos(ToWorld(from), ToWorld(to));
-        effect.SimulateNCollect(Game.ActionTimeScale);
-    }, delay);
+    private static void PlayLightning(Pos3 from, Pos3 to, float delay) => PlayTrail(EffectIdentifier.RAINBOW_TRAIL, from, to, delay);
 
-    private static void PlaySuperBombLightning(Pos3 from, Pos3 to, float delay) => Util.DelayedAction(() =>
+    private static void PlaySuperBombLightning(Pos3 from, Pos3 to, float delay) =>
+        PlayTrail(EffectIdentifier.SUPERBOMB_TRAIL, from, to, delay);
+
+    private static void PlayTrail(string name, Pos3 from, Pos3 to, float delay) => Util.DelayedAction(() =>
     {
-        if (EffectFactory.Instance.InstantiateEffect<SuperBombTrailEffectIdentifier>(EffectIdentifier.SUPERBOMB_TRAIL) is not { } effect) return;
+        if (EffectFactory.Instance.InstantiateEffect<TrailEffectIdentifier>(name) is not { } effect) return;
         effect.SetTime(FlightTime);
         effect.SetEffectPos(ToWorld(from), ToWorld(to));
         effect.SimulateNCollect(Game.ActionTimeScale);

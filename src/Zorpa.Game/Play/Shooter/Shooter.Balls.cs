@@ -106,8 +106,5 @@ public partial class Shooter
         bubble.Transform.LocalRotation = Quaternion.Identity;
     }
 
-    private static void Show(Bubble? bubble, bool isSeen)
-    {
-        if (bubble.Exists()) bubble.Object.IsActive = isSeen;
-    }
+    private static void Show(Bubble? bubble, bool isSeen) => bubble?.Object.IsActive = isSeen;
 }

@@ -85,10 +85,7 @@ public partial class Shooter
         Show(_infinityBall, true);
     }
 
-    protected static void Show(SceneObject? thing, bool isSeen)
-    {
-        if (thing.Exists()) thing.IsActive = isSeen;
-    }
+    protected static void Show(SceneObject? thing, bool isSeen) => thing?.IsActive = isSeen;
 
     private void PlaceNextBubbleHolder()
     {
@@ -119,10 +116,7 @@ public partial class Shooter
         Show(_impedenceBallCountObj, false);
     }
 
-    private void ShowOnGlove(int number)
-    {
-        if (_impedenceGloveText.Exists()) _impedenceGloveText.Value = number.ToStaticString();
-    }
+    private void ShowOnGlove(int number) => _impedenceGloveText?.Value = number.ToStaticString();
 
     private void StartWarning()
     {

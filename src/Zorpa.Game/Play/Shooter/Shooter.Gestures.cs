@@ -66,7 +66,7 @@ public partial class Shooter
     private void Pose(string state)
     {
         Util.Stop(_rest);
-        if (_shooter.Exists()) _shooter.PlayAnimation(state);
+        _shooter?.PlayAnimation(state);
     }
 
     /// <summary>Once; afterwards it stands and waits again.</summary>

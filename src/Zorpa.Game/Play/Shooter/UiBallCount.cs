@@ -5,10 +5,7 @@ public sealed class UiBallCount : BaseBallCount
 {
     private Text? _ballCountText;
 
-    public override void UpdateCount()
-    {
-        if (_ballCountText.Exists()) _ballCountText.Value = Count.ToStaticString();
-    }
+    public override void UpdateCount() => _ballCountText?.Value = Count.ToStaticString();
 
     public override void SetTextComponent(Text? label)
     {

@@ -3,10 +3,8 @@ using System.Collections;
 namespace Zorpa;
 
 /// <summary>Puts up a button for every sound event of the game, so that each can be heard alone.</summary>
-public sealed class SoundShelf : Component
+public sealed class SoundShelf : Shelf
 {
-    [Authored] private SceneObject _buttons = null!;
-
     private uint _playing;
 
     protected override void OnStarted() => Run(Fill());
@@ -14,13 +12,7 @@ public sealed class SoundShelf : Component
     private IEnumerator Fill()
     {
         yield return Run(SoundManager.MakeSoundMap(isDownloadPass: false));
-        var template = Host.Assets.Load<ObjectTemplate>("showroom/sound");
-        foreach (var name in Host.Service<SoundState>().Map.Keys.Order(StringComparer.OrdinalIgnoreCase))
-        {
-            var button = template.Instantiate(_buttons);
-            button.Find<Text>()!.Value = name;
-            button.Need<Button>().Clicked += () => Play(name);
-        }
+        foreach (var name in Host.Service<SoundState>().Map.Keys.Order(StringComparer.OrdinalIgnoreCase)) Add(name, Play);
     }
 
     private void Play(string eventName)

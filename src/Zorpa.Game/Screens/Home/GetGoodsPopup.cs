@@ -2,10 +2,10 @@ namespace Zorpa;
 
 /// <summary>Coins, rubies or other goods that the player earned.</summary>
 [Bundleable("Home_P_GetGoods")]
-public sealed class GetGoodsPopup : BaseUI
+public sealed partial class GetGoodsPopup : BaseUI
 {
-    [Authored] private Text? _earnedGoodsText;
-    [Authored] private Image? _goodsImage;
+    [Authored] private Text _earnedGoodsText = null!;
+    [Authored] private Image _goodsImage = null!;
 
     public void SetData(ItemType type, int count) =>
         ThumbnailHelper.UpdateGoodsSprite(_goodsImage, _earnedGoodsText, type, count);

@@ -6,5 +6,5 @@ namespace Zorpa;
 public class HomeMessageBox : BasePopup
 {
     /// <summary>A letter has come.</summary>
-    public static void OnNewLetter() { }
+    public static void OnNewLetter() => LetterMark.IsLit = true;
 }

@@ -2,31 +2,29 @@ namespace Zorpa;
 
 /// <summary>Asks before the player takes an item that works for a time.</summary>
 [Bundleable("Home_P_TimeItem")]
-public sealed class HomeReceiveTimeItemPopup : BaseUI
+public sealed partial class HomeReceiveTimeItemPopup : BaseUI
 {
     /// <summary>Of the background, with a description of <see cref="DEFAULT_TEXT_SIZE"/>.</summary>
     private const float DEFAULT_HEIGHT = 310;
 
     private const float DEFAULT_TEXT_SIZE = 58.5f;
 
-    [Authored] private Image? _timeItemImage;
-    [Authored] private Text? _descText;
-    [Authored] private Area? _bg;
+    [Authored] private Image _timeItemImage = null!;
+    [Authored] private Text _descText = null!;
+    [Authored] private Area _bg = null!;
 
     private Action? _receiveAction;
 
     public void SetTimeItemId(string itemId, int count, Action? receiveAction)
     {
         _receiveAction = receiveAction;
-        if (_timeItemImage.Exists()) _timeItemImage.Sprite = QuentaResources.Thumbnail(itemId, count);
+        _timeItemImage.Sprite = QuentaResources.Thumbnail(itemId, count);
     }
 
     /// <summary>In the player's language already. The background grows with it.</summary>
     public void SetDesc(string text)
     {
-        if (!_descText.Exists()) return;
         _descText.Value = text;
-        if (!_bg.Exists()) return;
         var height = _descText.PreferredHeight - DEFAULT_TEXT_SIZE + DEFAULT_HEIGHT;
         _bg.Resize(_bg.Size with { Y = Math.Max(DEFAULT_HEIGHT, height) });
     }

@@ -5,6 +5,8 @@ namespace Zorpa;
 [Later("the settings")]
 public class HomeSettingPopup : BaseUI
 {
-    /// <summary>The back key: closes a panel inside, or the popup itself.</summary>
+    public override void OnBackKey() => OnClickBack();
+
+    /// <summary>Closes a panel inside, or the popup itself.</summary>
     public void OnClickBack() => OnClickClose();
 }

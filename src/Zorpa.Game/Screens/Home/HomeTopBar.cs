@@ -7,7 +7,7 @@ namespace Zorpa;
 /// <summary>What the player has of churros, rubies and coins.</summary>
 [Bundleable("home_topbar")]
 [Later("the ways to the shop and settings, badges, and what flies into the counters")]
-public class HomeTopBar : BaseUI
+public partial class HomeTopBar : BaseUI
 {
     private const float RefreshTime = 0.5f;
 

@@ -4,13 +4,13 @@ namespace Zorpa;
 
 /// <summary>Says something short, or shows what the player just received, and goes by itself.</summary>
 [Bundleable("Home_UIMessage")]
-public sealed class HomeUIMessage : BaseUI
+public sealed partial class HomeUIMessage : BaseUI
 {
     private const float GoodsEffectDelayTime = 0.3f;
     private const int MostChurros = 999, MostCoins = 99_999, MostRubies = 99_999;
 
-    [Authored] private Text? _messageText;
-    [Authored] private SceneObject? _rewardTextGroup;
+    [Authored] private Text _messageText = null!;
+    [Authored] private SceneObject _rewardTextGroup = null!;
 
     /// <summary>Churros, coins and rubies.</summary>
     [Authored] private List<HomeUIMessageRewardText> _rewardTextList = [];
@@ -24,7 +24,7 @@ public sealed class HomeUIMessage : BaseUI
     public void SetText(string message)
     {
         Clear(isReward: false);
-        if (_messageText.Exists()) _messageText.Value = Localizator.ToLocalString(message);
+        _messageText.Value = Localizator.ToLocalString(message);
     }
 
     /// <summary>Everything also flies to its counter above the town.</summary>
@@ -36,7 +36,7 @@ public sealed class HomeUIMessage : BaseUI
         Show(0, reward.ChurrosItemData, Math.Min(reward.ChurrosCount, MostChurros), origin => topBar?.PlayAddChurros(origin));
         Show(1, reward.CoinItemData, Math.Min(reward.CoinCount, MostCoins), origin => topBar?.PlayAddCoin(origin));
         Show(2, reward.RubyItemData, Math.Min(reward.RubyCount, MostRubies), origin => topBar?.PlayAddRuby(origin));
-        if (_rewardTextGroup.Exists()) _rewardTextGroup.Area?.Rebuild();
+        _rewardTextGroup.Area!.Rebuild();
 
         void Show(int place, ItemData? item, int count, Action<Vector3> fly)
         {
@@ -65,8 +65,8 @@ public sealed class HomeUIMessage : BaseUI
 
     private void Clear(bool isReward)
     {
-        if (_messageText.Exists()) _messageText.Object.IsActive = !isReward;
-        if (_rewardTextGroup.Exists()) _rewardTextGroup.IsActive = isReward;
+        _messageText.Object.IsActive = !isReward;
+        _rewardTextGroup.IsActive = isReward;
         foreach (var row in _rewardTextList) row.Object.IsActive = false;
         foreach (var separator in _separatorList) separator.IsActive = false;
     }

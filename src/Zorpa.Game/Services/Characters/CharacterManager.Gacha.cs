@@ -12,16 +12,12 @@ public static partial class CharacterManager
     private const long GachaEnded = 1306;
 
     /// <summary>Takes another character into stages, once the server has agreed.</summary>
-    public static void ChangeInGameCharacter(string id, Action? callback)
-    {
-        LoadingManager.ShowServerConnectEffect();
+    public static void ChangeInGameCharacter(string id, Action? callback) =>
         Server.Request<PBStringResponse>(ServerAPI.CHANGE_INGAME_CHARACTER, _ =>
         {
-            LoadingManager.Instance.Uncover(LoadingManager.LoadingFlag.SERVER);
             AppDirector.Player?.InGameCharacterId = id;
             callback?.Invoke();
         }, $"charId={id}");
-    }
 
     /// <summary>Calls a new character, when the player can pay for it and agrees.</summary>
     public static void GachaCharacter(int eventNo, string billingId, Action? callback)
@@ -41,9 +37,7 @@ public static partial class CharacterManager
         if (HomeGachaAppear.RareOneMore)
             HomeGachaAppear.SendGachaBrenix(eventNo, HomeGachaAppear.BuyRuby ? PBBrenixGachaType.InAppPurchase : PBBrenixGachaType.Purchase);
         ResumeGachaScroll();
-        AppDirector.Player?.RenewGoods(reply.FreeCoin, reply.PaidCoin, reply.FreeRuby, reply.PaidRuby);
         UIManager.ShowUI<HomeGachaAppear>()?.SetData(eventNo, billingId, reply.GachaCharId, reply.NextGachaGrade, wasMaxLevel);
-        if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
         if (reply.CharTutorialMission is { } mission)
         {
             Home.Characters?.RemoveAllMissions();
@@ -93,11 +87,8 @@ public static partial class CharacterManager
     private static void Draw(int eventNo, string billingId, Action? callback)
     {
         StopGachaScroll();
-        LoadingManager.ShowServerConnectEffect();
-        Server.Request<PBGachaResponse>(ServerAPI.GACHA, reply =>
-        {
-            LoadingManager.Instance.Uncover(LoadingManager.LoadingFlag.SERVER);
-            OnGachaSuccess(reply, eventNo, billingId, callback);
-        }, OnGachaFail, $"eventNo={eventNo}", $"billingId={billingId}");
+        Server.Request<PBGachaResponse>(
+            ServerAPI.GACHA, reply => OnGachaSuccess(reply, eventNo, billingId, callback), OnGachaFail,
+            $"eventNo={eventNo}", $"billingId={billingId}");
     }
 }

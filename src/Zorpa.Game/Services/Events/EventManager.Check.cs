@@ -30,7 +30,6 @@ public static partial class EventManager
             else OnCheckFailed(0);
             return;
         }
-        LoadingManager.ShowServerConnectEffect();
         Server.Request<PBContentResponse>(ServerAPI.EVENT_HASH_CHECK, PBContentRequest.For(EventInfo), OnChecked, OnCheckFailed);
     }
 
@@ -70,7 +69,6 @@ public static partial class EventManager
     /// <summary>Who asks from now on begins another check.</summary>
     private static (Action? Checked, Action? Failed) EndCheck()
     {
-        LoadingManager.HideServerConnectEffect();
         var waiting = (Current.Checked, Current.CheckFailed);
         (Current.Checked, Current.CheckFailed) = (null, null);
         return waiting;

@@ -6,9 +6,6 @@ namespace Zorpa;
 // What the player has done with the content: missions, attendance and rewards.
 public static partial class EventManager
 {
-    /// <summary>The preference that tells of letters not yet read.</summary>
-    internal const string NewMessageKey = "HOME_NEW_MESSAGE";
-
     /// <summary>Null until the server told it. Missions and attendance change in here until the next reply.</summary>
     public static PBUserContentResponse? UserEventInfo { get => Current.OfPlayer; set => Current.OfPlayer = value; }
 
@@ -17,7 +14,7 @@ public static partial class EventManager
     /// <summary>Asks how the player stands, and with the answer the town begins.</summary>
     public static void UpdateUserContents()
     {
-        if (!RequestUserEvent) Server.Request<PBUserContentResponse>(ServerAPI.USER_CONTENT_CHECK, OnUserContents);
+        if (!RequestUserEvent) Server.RequestQuietly<PBUserContentResponse>(ServerAPI.USER_CONTENT_CHECK, OnUserContents);
     }
 
     public static void UpdateUserItemInfos()
@@ -33,7 +30,6 @@ public static partial class EventManager
     private static void OnUserContents(PBUserContentResponse reply)
     {
         UserEventInfo = reply;
-        TimeManager.SetServerTime(reply.TimeStamp);
         ValidateCharMission();
         InitializeGacha();
         InitializeMission();
@@ -41,6 +37,5 @@ public static partial class EventManager
         InitializeLimitReward();
         UpdateUserItemInfos();
         Host.Current.Scenes.Find<Home>()?.StartHome();
-        if (reply.IsReceivedLetter) Host.Current.Preferences.Set(NewMessageKey, 1);
     }
 }

@@ -20,8 +20,7 @@ public static partial class GoStopInformation
     private static Ladder Current => Host.Current.Service<Ladder>();
 
     /// <summary>Its time ran out, maybe while the player was in one of its stages.</summary>
-    internal static bool IsCurrentEventOver =>
-        CurrentGoStopEvent?.EventMaster?.EndDate is { } end && end.ToDateTime() < TimeManager.Now;
+    internal static bool IsCurrentEventOver => CurrentGoStopEvent?.EventMaster?.TimeLeft(TimeManager.Now) < TimeSpan.Zero;
 
     /// <summary>A stage was lost or given up, and the climb with it.</summary>
     internal static void FailCurrent()

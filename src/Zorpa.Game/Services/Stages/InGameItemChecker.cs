@@ -15,9 +15,6 @@ public static class InGameItemChecker
         Ask(ServerAPI.CONTINUE_ITEM_INFO, $"failCount={StageManager.GetContinueCount()}", callback, failCallback);
 
     private static void Ask(
-        CipherString path, Query query, Action<PBIngameProductInfo>? callback, Action<PBValidationResponse>? failCallback)
-    {
-        LoadingManager.ShowServerConnectEffect();
+        CipherString path, Query query, Action<PBIngameProductInfo>? callback, Action<PBValidationResponse>? failCallback) =>
         Server.Request(path, callback, failCallback, query);
-    }
 }

@@ -14,12 +14,9 @@ public static partial class StageManager
     /// <summary>Without a second callback the player is told of a failure.</summary>
     public static void RequestStageBalanceInfo(Action? callback, Action<long>? failCallback = null)
     {
-        LoadingManager.ShowServerConnectEffect();
         Server.Request<PBGetStageBalanceResponse>(ServerAPI.STAGE_BALANCE, OnSuccess, failCallback);
-        if (Server.IsLoginSuccess) return;
         // Nobody was asked.
-        LoadingManager.HideServerConnectEffect();
-        failCallback?.Invoke(0);
+        if (!Server.IsLoginSuccess) failCallback?.Invoke(0);
 
         void OnSuccess(PBGetStageBalanceResponse reply)
         {

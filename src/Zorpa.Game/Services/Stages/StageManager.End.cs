@@ -13,11 +13,7 @@ public static partial class StageManager
 
     public static void LoseCurrent() => End(PBGameEndRequest.Lost, null);
 
-    public static void Giveup(Action? callback)
-    {
-        End(PBGameEndRequest.GivenUp, callback);
-        if (IsResponseWaiting) LoadingManager.ShowServerConnectEffect();
-    }
+    public static void Giveup(Action? callback) => End(PBGameEndRequest.GivenUp, callback);
 
     /// <summary>
     /// Before another stage begins: with its start the server forgets the one before, so it first has to hear how that ended.
@@ -35,12 +31,8 @@ public static partial class StageManager
             SetStageInfo(no, type, eventNo, seq);
             callback();
         };
-        if (isUnderWay) LoadingManager.ShowServerConnectEffect();
-        else if (Server.IsLoginSuccess && LoadRequest() is { } left && left.CountsWhenLeft())
-        {
-            LoadingManager.ShowServerConnectEffect();
-            Report(left);
-        }
+        if (isUnderWay) Server.Cover(ServerAPI.GAME_END);
+        else if (Server.IsLoginSuccess && LoadRequest() is { } left && left.CountsWhenLeft()) Report(left);
         else EndWaiting();
     }
 
@@ -48,7 +40,11 @@ public static partial class StageManager
     private static void End(int status, Action? callback)
     {
         Current.EndCallback += callback;
-        if (IsResponseWaiting) return;
+        if (IsResponseWaiting)
+        {
+            if (callback is not null) Server.Cover(ServerAPI.GAME_END);
+            return;
+        }
         if (Current.IsOver)
         {
             EndWaiting();
@@ -68,11 +64,13 @@ public static partial class StageManager
         Report(request);
     }
 
+    /// <summary>The player sees the stage out, unless somebody waits for the answer.</summary>
     private static void Report(PBGameEndRequest request)
     {
         IsResponseWaiting = true;
         Server.Report<PBGameEndResponse>(
-            ServerAPI.GAME_END, request, reply => OnEnded(request, reply), (code, sendAgain) => OnFailed(request, code, sendAgain));
+            ServerAPI.GAME_END, request, reply => OnEnded(request, reply), (code, sendAgain) => OnFailed(request, code, sendAgain),
+            isQuiet: Current.EndCallback is null);
     }
 
     private static void OnEnded(PBGameEndRequest request, PBGameEndResponse reply)
@@ -96,9 +94,7 @@ public static partial class StageManager
         // When the server has heard of it meanwhile, the answer counts no more: another stage may have begun.
         void Retry()
         {
-            if (!IsResponseWaiting) return;
-            LoadingManager.ShowServerConnectEffect();
-            sendAgain();
+            if (IsResponseWaiting) sendAgain();
         }
 
         void Leave()

@@ -38,7 +38,6 @@ public static partial class StageManager
             HomeLimitedReward.NeedStageRewardCinematicPlay = true;
             HomeLimitedReward.ReceivedLimitedReward = reply.IsReceivedLimitReward;
         }
-        if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
     }
 
     private static void ApplyLoss(PBGameEndRequest request, PBGameEndResponse reply)
@@ -61,12 +60,13 @@ public static partial class StageManager
         else if (request.Status == PBGameEndRequest.GivenUp) RefreshOven(reply);
     }
 
+    /// <summary>Nobody falls back, whatever the answer says.</summary>
     private static void GoOn(PBGameEndResponse reply)
     {
-        Current.No = reply.NextStageNo;
         if (AppDirector.Player is not { } player) return;
         player.MaxStageNo = Math.Max(player.MaxStageNo, reply.StageNo);
-        player.NextMainStageNo = reply.NextStageNo;
+        player.NextMainStageNo = Math.Max(player.NextMainStageNo, reply.NextStageNo);
+        Current.No = player.NextMainStageNo;
     }
 
     /// <summary>Of an episode's rewards only photos come at once; the others lie in the letter box.</summary>
@@ -74,8 +74,7 @@ public static partial class StageManager
     {
         var player = AppDirector.Player;
         RewardStorage.ClearReward();
-        if (reply.UserChurros is { } churros) player?.Wallet.SetChurros(churros.Churros, churros.ChurrosRegenStart);
-        else Debug.LogError("[GameEnd] UserChurros Null");
+        if (reply.UserChurros is null) Debug.LogError("[GameEnd] UserChurros Null");
         foreach (var reward in reply.StageGroupRewardList)
         {
             RewardStorage.AddEpisodeReward(reward.ItemId, reward.Count);

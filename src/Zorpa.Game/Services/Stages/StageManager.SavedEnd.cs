@@ -29,7 +29,6 @@ public static partial class StageManager
         else if (request is not null && Server.IsLoginSuccess)
         {
             IsResponseWaiting = true;
-            LoadingManager.ShowServerConnectEffect();
             Server.Report<PBGameEndResponse>(ServerAPI.GAME_END, request, reply => OnEnded(request, reply), (code, _) => OnRefused(code));
             CountStorage.ClearOnStage(GetStageNum(), GetStageType());
             return;

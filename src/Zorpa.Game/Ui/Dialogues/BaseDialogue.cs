@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorpa;
 
 /// <summary>A plain message with a button to agree and one to close. <see cref="Dialogue"/> shows it.</summary>
-public class BaseDialogue : Component
+public partial class BaseDialogue : Component
 {
     [Authored] private Text? _description;
     [Authored] private Text? _okButtonText;
@@ -24,12 +24,11 @@ public class BaseDialogue : Component
         if (Object.Area is { } area) (area.SizeDelta, area.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
         ApplyLocalization();
         ShowText(_description, table, DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION);
-        if (_xButton.Exists()) _xButton.Object.IsActive = IsWanted(table, DialogueHash.DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON);
-        if (_okButton.Exists()) _okButton.Object.IsActive = IsWanted(table, DialogueHash.DIALOGUE_TABLE_KEY_ACTIVE_OK_BUTTON);
-        if (_okButtonText.Exists())
-            _okButtonText.Value = table.GetValue<string>(DialogueHash.DIALOGUE_TABLE_KEY_OK_BUTTON_TEXT)
-                ?? Localizator.ToLocalString("#ui_common_btn_ok");
-        if (_cautionObject.Exists()) _cautionObject.IsActive = table.GetValue<bool>(DialogueHash.DIALOGUE_TABLE_KEY_USE_CAUTION);
+        _xButton?.Object.IsActive = IsWanted(table, DialogueHash.DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON);
+        _okButton?.Object.IsActive = IsWanted(table, DialogueHash.DIALOGUE_TABLE_KEY_ACTIVE_OK_BUTTON);
+        _okButtonText?.Value = table.GetValue<string>(DialogueHash.DIALOGUE_TABLE_KEY_OK_BUTTON_TEXT)
+            ?? Localizator.ToLocalString("#ui_common_btn_ok");
+        _cautionObject?.IsActive = table.GetValue<bool>(DialogueHash.DIALOGUE_TABLE_KEY_USE_CAUTION);
         _dontCloseOkButton = table.GetValue<bool>(DialogueHash.DIALOGUE_TABLE_KEY_DONT_CLOSE_OK_BUTTON);
         (_okCallback, _cancelCallback) = (okCallback, cancelCallback);
         foreach (var group in _layoutGroups) group.Rebuild();
@@ -51,26 +50,23 @@ public class BaseDialogue : Component
     }
 
     /// <summary>For a message that changes while it is read.</summary>
-    public void UpdateDesc(string key)
-    {
-        if (_description.Exists()) _description.Value = Localizator.ToLocalString(key);
-    }
+    public void UpdateDesc(string key) => _description?.Value = Localizator.ToLocalString(key);
 
     /// <summary>False once it was answered or another message took its place.</summary>
     internal bool IsAsking(Action okCallback) => Object.IsActive && _okCallback == okCallback;
 
     protected override void OnCreated()
     {
-        if (_okButton.Exists()) _okButton.Clicked += OnClickOk;
-        if (_xButton.Exists()) _xButton.Clicked += OnClickCancel;
+        _okButton?.Clicked += OnClickOk;
+        _xButton?.Clicked += OnClickCancel;
     }
 
     /// <summary>Without words there is nothing to see, and no room is left for it.</summary>
     protected static void ShowText(Text? text, DialogueHash table, string key)
     {
-        if (!text.Exists()) return;
-        text.Value = Localizator.ToLocalString(table.GetValue<string>(key)) ?? "";
-        text.Object.IsActive = text.Value != "";
+        var words = Localizator.ToLocalString(table.GetValue<string>(key)) ?? "";
+        text?.Value = words;
+        text?.Object.IsActive = words != "";
     }
 
     /// <summary>What nobody mentions is shown.</summary>

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Tells a price before something is bought.</summary>
-public sealed class CheckPurchaseDialogue : BaseDialogue
+public sealed partial class CheckPurchaseDialogue : BaseDialogue
 {
     private const string PriceFormat = "{0:##,###}";
 
@@ -15,10 +15,9 @@ public sealed class CheckPurchaseDialogue : BaseDialogue
         SellType sellType, int price, Action? okCallback, Action? cancelCallback, string description, string confirmKey)
     {
         var (isCoin, isRuby) = (sellType == SellType.coin, sellType == SellType.ruby);
-        if (_coinCurrencyImage.Exists()) _coinCurrencyImage.IsActive = isCoin;
-        if (_rubyCurrencyImage.Exists()) _rubyCurrencyImage.IsActive = isRuby;
-        if (_currencyText.Exists())
-            _currencyText.Value = isCoin || isRuby ? StringHelper.Format(PriceFormat, price) : Localizator.ToLocalCurrency(price);
-        if (_confirmText.Exists()) _confirmText.Value = Localizator.ToLocalString(confirmKey);
+        _coinCurrencyImage?.IsActive = isCoin;
+        _rubyCurrencyImage?.IsActive = isRuby;
+        _currencyText?.Value = isCoin || isRuby ? StringHelper.Format(PriceFormat, price) : Localizator.ToLocalCurrency(price);
+        _confirmText?.Value = Localizator.ToLocalString(confirmKey);
     }
 }

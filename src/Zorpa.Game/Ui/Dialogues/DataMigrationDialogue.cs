@@ -3,7 +3,7 @@ using Zorpa.Sdk;
 namespace Zorpa;
 
 /// <summary>The account that signs in has data already, so the player says which is to stay: the device's or the account's.</summary>
-public sealed class DataMigrationDialogue : BaseDialogue
+public sealed partial class DataMigrationDialogue : BaseDialogue
 {
     [Authored] private Text? _deviceStageNo;
     [Authored] private Text? _deviceCoin;
@@ -38,8 +38,8 @@ public sealed class DataMigrationDialogue : BaseDialogue
         Show(_accountCoin, DialogueHash.DIALOGUE_TABLE_KEY_ACCOUNT_COIN);
         Show(_accountRuby, DialogueHash.DIALOGUE_TABLE_KEY_ACCOUNT_RUBY);
         var isVessa = table.GetValue<bool>(DialogueHash.DIALOGUE_TABLE_KEY_IS_VESSA_ACCOUNT);
-        if (_vessaAccountTitle.Exists()) _vessaAccountTitle.IsActive = isVessa;
-        if (_facebookAccountTitle.Exists()) _facebookAccountTitle.IsActive = !isVessa;
+        _vessaAccountTitle?.IsActive = isVessa;
+        _facebookAccountTitle?.IsActive = !isVessa;
         _migrationCallback = table.GetValue<AuthManager.AuthUserDataMigrationHandlerCallbackDelegate>(
             DialogueHash.DIALOGUE_TABLE_KEY_MIGRATION_ACCOUNT_ACTION);
         // It was about other towns.
@@ -49,7 +49,7 @@ public sealed class DataMigrationDialogue : BaseDialogue
 
         void Show(Text? text, string key)
         {
-            if (text.Exists()) text.Value = StringHelper.Format("{0}", table.GetValue(key));
+            text?.Value = StringHelper.Format("{0}", table.GetValue(key));
         }
     }
 
@@ -67,8 +67,8 @@ public sealed class DataMigrationDialogue : BaseDialogue
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (_topSection.Exists()) _topSection.Clicked += OnClickTopSection;
-        if (_bottomSection.Exists()) _bottomSection.Clicked += OnClickBottomSection;
+        _topSection?.Clicked += OnClickTopSection;
+        _bottomSection?.Clicked += OnClickBottomSection;
     }
 
     /// <summary>The other data will be gone for good, so this is asked twice.</summary>
@@ -91,7 +91,7 @@ public sealed class DataMigrationDialogue : BaseDialogue
 
     private void Mark(SceneObject? chosen)
     {
-        if (_topSelect.Exists()) _topSelect.IsActive = _topSelect == chosen;
-        if (_bottomSelect.Exists()) _bottomSelect.IsActive = _bottomSelect == chosen;
+        _topSelect?.IsActive = _topSelect == chosen;
+        _bottomSelect?.IsActive = _bottomSelect == chosen;
     }
 }

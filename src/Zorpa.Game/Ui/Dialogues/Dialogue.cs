@@ -62,10 +62,7 @@ public static class Dialogue
     }
 
     /// <summary>Without a sound or a word to whoever showed it.</summary>
-    public static void Close(BaseDialogue dialogue)
-    {
-        if (dialogue.Exists()) dialogue.Object.IsActive = false;
-    }
+    public static void Close(BaseDialogue dialogue) => dialogue?.Object.IsActive = false;
 
     /// <summary>Canvases go with their manager. Something may have to be said before there is one.</summary>
     public static void RefreshCanvas()

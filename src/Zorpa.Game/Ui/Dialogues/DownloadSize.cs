@@ -6,7 +6,7 @@ internal static class DownloadSize
     /// <summary>Whole megabytes, and never none.</summary>
     public static void Show(Text? text, DialogueHash table)
     {
-        if (text.Exists() && table.GetValue(DialogueHash.DIALOGUE_TABLE_KEY_RESOURCE_SIZE) is double megabytes)
-            text.Value = StringHelper.Format("{0:###} MB", Math.Max(1, megabytes));
+        if (table.GetValue(DialogueHash.DIALOGUE_TABLE_KEY_RESOURCE_SIZE) is double megabytes)
+            text?.Value = StringHelper.Format("{0:###} MB", Math.Max(1, megabytes));
     }
 }

@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>A message with a picture of visitors who feel the way it is meant.</summary>
 [Bundleable("Image Popup")]
-public sealed class ImagePopup : BaseDialogue
+public sealed partial class ImagePopup : BaseDialogue
 {
     [Authored] private Area? _layoutGroupRect;
 
@@ -15,6 +15,6 @@ public sealed class ImagePopup : BaseDialogue
         _contentList ??= Object.FindAll<ImagePopupContentType>(withInactive: true);
         if (table.GetValue<string>(DialogueHash.DIALOGUE_TABLE_KEY_IMAGE_TYPE) is { } type)
             foreach (var content in _contentList) content.Object.IsActive = content.Type == type;
-        if (_layoutGroupRect.Exists()) _layoutGroupRect.Rebuild();
+        _layoutGroupRect?.Rebuild();
     }
 }

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Offers to link the account with a messenger or Facebook, and shows what the player gets for it.</summary>
-public sealed class MigrationDialogue : BaseDialogue
+public sealed partial class MigrationDialogue : BaseDialogue
 {
     [Authored] private Image? _rewardImage;
     [Authored] private Text? _rewardCount;
@@ -15,15 +15,13 @@ public sealed class MigrationDialogue : BaseDialogue
     {
         base.Init(table, okCallback, cancelCallback);
         _linkedCallback = okCallback;
-        if (_vessaProviderButton.Exists())
-            _vessaProviderButton.Object.IsActive = IsWanted(table, DialogueHash.DIALOGUE_TABLE_KEY_SHOW_VESSA_PROVIDER);
-        if (_facebookProviderButton.Exists())
-            _facebookProviderButton.Object.IsActive =
-                Setting.IsFacebookOn && IsWanted(table, DialogueHash.DIALOGUE_TABLE_KEY_SHOW_FACEBOOK_PROVIDER);
+        _vessaProviderButton?.Object.IsActive = IsWanted(table, DialogueHash.DIALOGUE_TABLE_KEY_SHOW_VESSA_PROVIDER);
+        _facebookProviderButton?.Object.IsActive =
+            Setting.IsFacebookOn && IsWanted(table, DialogueHash.DIALOGUE_TABLE_KEY_SHOW_FACEBOOK_PROVIDER);
         ShowReward(
             table.GetValue<string>(DialogueHash.DIALOGUE_TABLE_KEY_REWARD_ID),
             table.GetValue<int>(DialogueHash.DIALOGUE_TABLE_KEY_REWARD_COUNT));
-        if (_contents.Exists()) _contents.Rebuild();
+        _contents?.Rebuild();
     }
 
     public void OnClickVessa() => Link("#warning_option_account_change_guest_vessa", OstrelManager.MigrateToVESSA);
@@ -33,8 +31,8 @@ public sealed class MigrationDialogue : BaseDialogue
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (_vessaProviderButton.Exists()) _vessaProviderButton.Clicked += OnClickVessa;
-        if (_facebookProviderButton.Exists()) _facebookProviderButton.Clicked += OnClickFacebook;
+        _vessaProviderButton?.Clicked += OnClickVessa;
+        _facebookProviderButton?.Clicked += OnClickFacebook;
     }
 
     private void ShowReward(string? itemId, int count)

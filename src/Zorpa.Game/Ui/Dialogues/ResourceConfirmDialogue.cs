@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Asks before something is downloaded, and tells how much it is.</summary>
-public sealed class ResourceConfirmDialogue : MessageDialogue
+public sealed partial class ResourceConfirmDialogue : MessageDialogue
 {
     [Authored] private Text? _resourceSize;
     [Authored] private Text? _bottomText;
@@ -12,6 +12,6 @@ public sealed class ResourceConfirmDialogue : MessageDialogue
         base.Init(table, okCallback, cancelCallback);
         DownloadSize.Show(_resourceSize, table);
         ShowText(_bottomText, table, DialogueHash.DIALOGUE_TABLE_KEY_BOTTOM_TEXT);
-        if (_layoutGroupRect.Exists()) _layoutGroupRect.Rebuild();
+        _layoutGroupRect?.Rebuild();
     }
 }

@@ -1,11 +1,10 @@
-using PB.Enum;
 using PB.Item;
 
 namespace Zorpa;
 
 /// <summary>An offer in the middle of a stage. Unlike the messages it is a screen.</summary>
 [Bundleable("Sales Dialogue")]
-public sealed class SalesDialogue : BaseUI
+public sealed partial class SalesDialogue : BaseUI
 {
     [Authored] private Text? _description;
     [Authored] private Button? _freeButton;
@@ -28,28 +27,22 @@ public sealed class SalesDialogue : BaseUI
     public void SetData(string key, PBIngameProductInfo? product, Action? okCallback)
     {
         _okCallback = okCallback;
-        Fill(_description, Localizator.ToLocalString(key));
+        _description?.Value = Localizator.ToLocalString(key);
         if (product is null) return;
 
-        var currency = product.SellType switch
-        {
-            PBSellType.SellCoin => ItemType.COIN,
-            PBSellType.SellRuby => ItemType.RUBY,
-            _ => (ItemType?)null,
-        };
-        if (currency is { } type && _productIcon.Exists() && _salesProductIcon.Exists())
-            _productIcon.Sprite = _salesProductIcon.Sprite = QuentaResources.GoodsThumbnail(type, 1);
+        var currency = QuentaResources.GoodsThumbnail(GoodsAlarm.ParseSellType(product.SellType));
+        _productIcon?.Sprite = currency;
+        _salesProductIcon?.Sprite = currency;
 
-        var (isFree, isSale) = (product.Price == 0, product.SaleRate > 0);
-        Show(_freeButton?.Object, isFree);
-        Show(_salesButton?.Object, !isFree && isSale);
-        Show(_normalButton?.Object, !isFree && !isSale);
-        Fill(_productPrice, product.Price.ToStaticString());
-        Fill(_salesProductPrice, product.Price.ToStaticString());
-        Fill(_productSalesPrice, product.SalePrice.ToStaticString());
-        Fill(_productSalesPercentage, product.SaleRate.ToStaticString());
-        Show(_salesTag, false);
-        Show(_eventTag, false);
+        var form = product.Form();
+        _freeButton?.Object.IsActive = form == OfferForm.Free;
+        _salesButton?.Object.IsActive = form == OfferForm.Sale;
+        _normalButton?.Object.IsActive = form == OfferForm.Normal;
+        _productPrice?.Value = product.Price.ToStaticString();
+        _salesProductPrice?.Value = product.Price.ToStaticString();
+        _productSalesPrice?.Value = product.SalePrice.ToStaticString();
+        _productSalesPercentage?.Value = product.SaleRate.ToStaticString();
+        ShowTag(null);
     }
 
     public void ActiveSaleTag() => ShowTag(_salesTag);
@@ -65,8 +58,7 @@ public sealed class SalesDialogue : BaseUI
 
     protected override void OnInit()
     {
-        foreach (var button in new[] { _freeButton, _normalButton, _salesButton })
-            if (button.Exists()) button.Clicked += OnClickOk;
+        foreach (var button in new[] { _freeButton, _normalButton, _salesButton }) button?.Clicked += OnClickOk;
     }
 
     /// <summary>The visitor who waits on the screen below would stand in front.</summary>
@@ -84,17 +76,7 @@ public sealed class SalesDialogue : BaseUI
 
     private void ShowTag(SceneObject? tag)
     {
-        Show(_salesTag, tag == _salesTag);
-        Show(_eventTag, tag == _eventTag);
-    }
-
-    private static void Fill(Text? text, string words)
-    {
-        if (text.Exists()) text.Value = words;
-    }
-
-    private static void Show(SceneObject? thing, bool isShown)
-    {
-        if (thing.Exists()) thing.IsActive = isShown;
+        _salesTag?.IsActive = tag == _salesTag;
+        _eventTag?.IsActive = tag == _eventTag;
     }
 }

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>The device has too little room for a download.</summary>
-public sealed class SpaceWarningDialogue : BaseDialogue
+public sealed partial class SpaceWarningDialogue : BaseDialogue
 {
     [Authored] private Text? _titleText;
     [Authored] private Text? _resourceSize;

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Something to think about before going on.</summary>
-public sealed class WarningDialogue : BaseDialogue
+public sealed partial class WarningDialogue : BaseDialogue
 {
     [Authored] private Text? _titleText;
     [Authored] private Text? _bottomText;
@@ -14,15 +14,14 @@ public sealed class WarningDialogue : BaseDialogue
         base.Init(table, okCallback, cancelCallback);
         ShowText(_titleText, table, DialogueHash.DIALOGUE_TABLE_KEY_TITLE);
         ShowText(_bottomText, table, DialogueHash.DIALOGUE_TABLE_KEY_BOTTOM_TEXT);
-        if (!_continueButton.Exists()) return;
         var isContinue = table.GetValue<bool>(DialogueHash.DIALOGUE_TABLE_KEY_IS_CONTINUE);
-        _continueButton.Object.IsActive = isContinue;
-        if (_okButton.Exists() && table.HasKey(DialogueHash.DIALOGUE_TABLE_KEY_IS_CONTINUE)) _okButton.Object.IsActive = !isContinue;
+        _continueButton?.Object.IsActive = isContinue;
+        if (table.HasKey(DialogueHash.DIALOGUE_TABLE_KEY_IS_CONTINUE)) _okButton?.Object.IsActive = !isContinue;
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (_continueButton.Exists()) _continueButton.Clicked += OnClickOk;
+        _continueButton?.Clicked += OnClickOk;
     }
 }

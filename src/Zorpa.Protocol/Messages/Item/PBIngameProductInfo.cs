@@ -4,11 +4,12 @@ namespace PB.Item;
 
 public sealed partial class PBIngameProductInfo : Message
 {
-    public bool IsOnSale() => SaleRate >= 1;
-
-    public int PriceToPay() => Price == 0 ? 0 : IsOnSale() ? SalePrice : Price;
-
-    /// <summary>Which buy button the offer gets. A continue shows a sale only while the item's own sale runs.</summary>
+    /// <summary>Which buy button the offer gets.</summary>
+    /// <param name="saleRuns">A continue is on sale only while the sale of its item runs.</param>
     public OfferForm Form(bool saleRuns = true) =>
-        Price == 0 ? OfferForm.Free : IsOnSale() && saleRuns ? OfferForm.Sale : OfferForm.Normal;
+        Price == 0 ? OfferForm.Free : SaleRate >= 1 && saleRuns ? OfferForm.Sale : OfferForm.Normal;
+
+    /// <summary>The price on that button.</summary>
+    /// <inheritdoc cref="Form"/>
+    public int PriceToPay(bool saleRuns = true) => Form(saleRuns) == OfferForm.Sale ? SalePrice : Price;
 }

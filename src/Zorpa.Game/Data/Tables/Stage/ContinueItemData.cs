@@ -17,7 +17,7 @@ public sealed class ContinueItemData : BaseData<ContinueItemToken>
 
     public override void Parse(ContinueItemToken token)
     {
-        StageType = EnumHelper.ParseEnum<PBStageType>(token.stage_type, true);
+        StageType = StageTypes.Parse(token.stage_type);
         GameMode = token.game_mode ?? "";
         ItemId = token.item_id ?? "";
         ItemCount = token.count;

@@ -18,7 +18,7 @@ public sealed class EpisodeData : BaseData<EpisodeToken>
     public override void Parse(EpisodeToken token)
     {
         StageEpisodeNo = token.stage_group_no;
-        StageType = EnumHelper.ParseEnum<PBStageType>(token.stage_type, true);
+        StageType = StageTypes.Parse(token.stage_type);
         EpisodeKey = token.episode_key ?? "";
         RewardId = token.reward_id ?? "";
         RewardCount = token.reward_count;

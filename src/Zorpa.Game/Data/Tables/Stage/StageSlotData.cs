@@ -16,7 +16,7 @@ public sealed class StageSlotData : BaseData<StageSlotToken>
 
     public override void Parse(StageSlotToken token)
     {
-        StageType = EnumHelper.ParseEnum<PBStageType>(token.stage_type, true);
+        StageType = StageTypes.Parse(token.stage_type);
         SlotType = EnumHelper.ParseEnum<StageSlotType>(token.slot_type, true);
         ItemId = token.item_id ?? "";
         BillingId = token.billing_id ?? "";

@@ -51,7 +51,7 @@ public partial class ContinuePopup
             Retry();
             return;
         }
-        if (!GoodsAlarm.Check(_productInfo.SellType, Price)) return;
+        if (!GoodsAlarm.Check(_productInfo.SellType, _productInfo.PriceToPay(SaleRuns))) return;
         HideWallet();
         if (!Server.IsLoginSuccess)
         {
@@ -65,7 +65,6 @@ public partial class ContinuePopup
             BillingId = _productInfo.BillingId,
             FailCount = StageManager.GetContinueCount(),
         };
-        LoadingManager.ShowServerConnectEffect();
         Server.Report<PBPurchaseResponse, PBValidationResponse>(ServerAPI.GAME_CONTINUE, request, OnBought, OnRefused);
     }
 
@@ -74,16 +73,13 @@ public partial class ContinuePopup
     private void Retry()
     {
         HideWallet();
-        LoadingManager.ShowServerConnectEffect();
         _sendAgain?.Invoke();
     }
 
     private void OnBought(PBPurchaseResponse reply)
     {
         _sendAgain = null;
-        AppDirector.Player?.RenewGoods(reply);
         foreach (var item in reply.UserItemList) Take(item.ItemId, item.Amount);
-        if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
         UIManager.GetUI<InGameItem>()?.InvalidateWithoutAnim();
         ContinueSuccess();
         StageManager.SaveEndRequest();

@@ -1,5 +1,5 @@
 using System.Globalization;
-using PB.Enum;
+using PB.Item;
 
 namespace Zorpa;
 
@@ -43,11 +43,7 @@ public partial class ContinuePopup
 
     private bool IsFree => _productInfo.Price == 0;
 
-    private bool IsOnSale => !IsFree && _productInfo.SaleRate >= 1
-        && (ItemSaleEvent.IsSaleItem(_productInfo.ItemId) || ItemSaleEvent.IsSaleItem(_productInfo.BillingId));
-
-    /// <summary>The one that the player sees is the one that has to be paid.</summary>
-    private int Price => IsOnSale ? _productInfo.SalePrice : _productInfo.Price;
+    private bool SaleRuns => ItemSaleEvent.IsSaleItem(_productInfo.ItemId) || ItemSaleEvent.IsSaleItem(_productInfo.BillingId);
 
     private void ShowOffer()
     {
@@ -61,25 +57,16 @@ public partial class ContinuePopup
 
     private void ShowPrice()
     {
-        _freeBuyBtn.Object.IsActive = IsFree;
-        _normalBuyBtn.Object.IsActive = !IsFree && !IsOnSale;
-        _saleBuyBtn.Object.IsActive = _eventTag.IsActive = _saleLabel.IsActive = IsOnSale;
+        var form = _productInfo.Form(SaleRuns);
+        _freeBuyBtn.Object.IsActive = form == OfferForm.Free;
+        _normalBuyBtn.Object.IsActive = form == OfferForm.Normal;
+        _saleBuyBtn.Object.IsActive = _eventTag.IsActive = _saleLabel.IsActive = form == OfferForm.Sale;
         _reqRubyTxt.Value = _originSaleRubyTxt.Value = _productInfo.Price.ToStaticString();
         _reqSaleRubyTxt.Value = _productInfo.SalePrice.ToStaticString();
         _saleText.Value = Localizator.ToLocalString("#ui_item_sale_percent", _productInfo.SaleRate.ToStaticString());
-        _sellTypeImage.Sprite = _salesSellTypeImage.Sprite = CurrencyOf(_productInfo.SellType) is { } currency
-            ? QuentaResources.GoodsThumbnail(currency, 1)
-            : null;
+        _sellTypeImage.Sprite = _salesSellTypeImage.Sprite =
+            QuentaResources.GoodsThumbnail(GoodsAlarm.ParseSellType(_productInfo.SellType));
     }
-
-    private static ItemType? CurrencyOf(PBSellType type) => type switch
-    {
-        PBSellType.SellCoin => ItemType.COIN,
-        PBSellType.SellRuby => ItemType.RUBY,
-        PBSellType.SellStar => ItemType.STAR,
-        PBSellType.SellChurros => ItemType.CHURROS,
-        _ => null,
-    };
 
     /// <summary>The picture and the number of balls, of which a package holds one kind.</summary>
     private void ShowContinueItem()

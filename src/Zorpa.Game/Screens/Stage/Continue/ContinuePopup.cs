@@ -37,10 +37,7 @@ public partial class ContinuePopup : BasePopup
     /// <summary>Hears whether the player goes on, and with how many more balls.</summary>
     public void SetCallback(Action<bool, int> callback) => _callback = callback;
 
-    public void HideCharacter()
-    {
-        if (_character.Exists()) _character.Object.IsActive = false;
-    }
+    public void HideCharacter() => _character?.Object.IsActive = false;
 
     public void ShowCharacter()
     {

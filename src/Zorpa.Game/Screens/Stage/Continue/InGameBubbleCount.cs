@@ -4,7 +4,7 @@ namespace Zorpa;
 
 /// <summary>Counts up the balls that a continue brings. Only for some numbers there is something to see.</summary>
 [Bundleable("Ingame_BubbleCount")]
-public class InGameBubbleCount : BaseUI
+public partial class InGameBubbleCount : BaseUI
 {
     private const float FirstTick = 2;
     private const float TickInterval = 0.2f;
@@ -19,7 +19,7 @@ public class InGameBubbleCount : BaseUI
         animator.Play(state);
         Util.DelayedAction(() =>
         {
-            if (animator.Exists()) animator.Object.IsActive = false;
+            animator?.Object.IsActive = false;
             Game.Shooter.OnCount();
         }, length);
     }

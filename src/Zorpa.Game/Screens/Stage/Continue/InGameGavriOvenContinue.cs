@@ -3,4 +3,4 @@ namespace Zorpa;
 /// <summary>The same while Gavri's oven is on, with the bread that would be lost.</summary>
 [Bundleable("Ingame_P_GavriOvenContinue")]
 [Later("the bread")]
-public class InGameGavriOvenContinue : ContinuePopup;
+public partial class InGameGavriOvenContinue : ContinuePopup;

@@ -6,7 +6,7 @@ namespace Zorpa;
 
 /// <summary>Tells what a stage asks for when it begins, and goes by itself.</summary>
 [Bundleable("Ingame_UI_Mission")]
-public class InGameMissionUI : BaseUI
+public partial class InGameMissionUI : BaseUI
 {
     public const string MESSAGE_KEY_TUTORIAL_COIN = "#tutorial_basic_7";
     public const string MESSAGE_KEY_PACKMAN = "#ui_ingame_mission_dandelion";
@@ -21,8 +21,8 @@ public class InGameMissionUI : BaseUI
     [Authored] private SceneObject _hpRoot = null!;
     [Authored] private SceneObject _hpModeHolder = null!;
 
-    [Authored] private SceneObject? _coinMissionTextHolder;
-    [Authored] private Text? _coinMissionText;
+    [Authored] private SceneObject _coinMissionTextHolder = null!;
+    [Authored] private Text _coinMissionText = null!;
 
     [Authored] private SceneObject _starEventObj = null!;
     [Authored] private SceneObject _starMissionObj = null!;
@@ -67,23 +67,20 @@ public class InGameMissionUI : BaseUI
     public void SetMissionText(string text)
     {
         SetActive(_coinMissionTextHolder, true);
-        if (_coinMissionText.Exists()) _coinMissionText.Value = text;
+        _coinMissionText.Value = text;
     }
 
     public void ClearPrevViews()
     {
         _missionHolders.Choose(1);
-        if (_coinGoalObj.Exists()) _coinGoalObj.DestroyNow();
-        if (_modeIcon.Exists()) _modeIcon.DestroyNow();
+        _coinGoalObj?.DestroyNow();
+        _modeIcon?.DestroyNow();
     }
 
     protected override void OnShow()
     {
         SoundManager.PlaySfx("ingame_mission_popup");
-        ClearPrevViews();
-        (_collectionRoot.IsActive, _hpRoot.IsActive) = (false, false);
-        SetActive(_coinMissionTextHolder, false);
-        Fill();
+        Announce(Game.GameMode);
         _closing = Run(CloseLater());
     }
 
@@ -93,14 +90,14 @@ public class InGameMissionUI : BaseUI
         if (_closing is not { IsRunning: true }) OnShow();
     }
 
-    private static void SetActive(SceneObject? thing, bool isActive)
-    {
-        if (thing.Exists()) thing.IsActive = isActive;
-    }
+    private static void SetActive(SceneObject? thing, bool isActive) => thing?.IsActive = isActive;
 
-    private void Fill()
+    private void Announce(GameMode mode)
     {
-        switch (Game.GameMode)
+        ClearPrevViews();
+        (_collectionRoot.IsActive, _hpRoot.IsActive) = (false, false);
+        SetActive(_coinMissionTextHolder, false);
+        switch (mode)
         {
             case GameMode.BOSS:
                 _modeIcon = QuentaResources.ModeIcon(GameMode.BOSS);
@@ -112,7 +109,7 @@ public class InGameMissionUI : BaseUI
                 SetCoinStageUI();
                 SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_TUTORIAL_COIN));
                 break;
-            case var mode:
+            default:
                 _collectionRoot.IsActive = true;
                 SetCollectionMission(StageManager.GetCombineRelatedGoals());
                 if (mode == GameMode.PACKMAN) SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_PACKMAN));

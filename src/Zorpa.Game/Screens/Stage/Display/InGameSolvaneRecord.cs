@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>The record to beat, when a challenge begins.</summary>
 [Bundleable("Ingame_Record")]
-public class InGameSolvaneRecord : BaseUI
+public partial class InGameSolvaneRecord : BaseUI
 {
     public const string Default_Animation = "Default";
     public const string Start_Animation = "Start";

@@ -42,12 +42,6 @@ public partial class InGameTopBg
     private static bool MayPause() =>
         Game.HasInstance() && SceneManager.IsIngameScene && !LoadingManager.IsScreenHidden
         && !Game.Cycle.IsSkillCycle() && Game.Cycle.IsGameStatePlay()
-        && !UIManager.IsContinueEffectShowing()
         && !(StageManager.GetStageType() == PBStageType.Main && StageManager.GetStageNum() <= GameUIManager.LastStageWithoutPause)
-        && !InGameTutorialManager.IsBusy && !IsSomethingElseOpen();
-
-    private static bool IsSomethingElseOpen() =>
-        UIManager.IsActivated<HomeBuyItemPopup>() || UIManager.IsActivated<InGamePause>() || UIManager.IsActivated<HomeEntryPopup>()
-        || UIManager.IsActivated<ContinuePopup>() || UIManager.IsActivated<InGameGavriOvenContinue>()
-        || UIManager.IsActivated<HomeTopBar>() || UIManager.IsActivated<HomeCharacterList>();
+        && !InGameTutorialManager.IsBusy && !UIManager.IsPauseLock();
 }

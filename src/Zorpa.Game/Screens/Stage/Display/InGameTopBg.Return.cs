@@ -34,12 +34,8 @@ public partial class InGameTopBg
     private void OnApplicationFocus(bool hasFocus)
     {
         if (!hasFocus || Left is not { } since) return;
-        Server.Request<PBUserChurros>(ServerAPI.CHURROS_TIME_CHECK, reply =>
-        {
-            AppDirector.Player?.Wallet.SetChurros(reply.Churros, reply.ChurrosRegenStart);
-            TimeManager.SetServerTime(reply.TimeStamp);
-            LeaveAfterLongAbsence(since);
-        }, _ => LeaveAfterLongAbsence(since));
+        Server.RequestQuietly<PBUserChurros>(
+            ServerAPI.CHURROS_TIME_CHECK, _ => LeaveAfterLongAbsence(since), _ => LeaveAfterLongAbsence(since));
         Left = null;
         CheckShowPause();
     }

@@ -27,15 +27,15 @@ public partial class InGameTopBg : BaseUI
     public RainbowBombGauge? RainbowGauge { get; private set; }
 
     /// <summary>What the boss has left.</summary>
-    [Authored("hpMissionChecker")] public PercentClearChecker? HpMissionChcker { get; private set; }
+    [Authored("hpMissionChecker")] public PercentClearChecker HpMissionChcker { get; private set; } = null!;
 
     /// <summary>Makes room for so many goals, or for the boss.</summary>
     public void InitMission(int goalCount, GameMode mode)
     {
         _mode = mode;
         var isChallenge = StageManager.GetStageType() == PBStageType.Extra;
-        if (_normalTopBg.Exists()) _normalTopBg.IsActive = !isChallenge;
-        if (_challengeTopBg.Exists()) _challengeTopBg.IsActive = isChallenge;
+        _normalTopBg?.IsActive = !isChallenge;
+        _challengeTopBg?.IsActive = isChallenge;
         _missionRoot.IsActive = true;
         if (_mode == GameMode.BOSS)
         {

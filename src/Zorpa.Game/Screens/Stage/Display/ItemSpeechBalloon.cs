@@ -5,7 +5,7 @@ namespace Zorpa;
 
 /// <summary>Says what the player should know now: how an item is used, or why the board changes.</summary>
 [Bundleable("Ingame_ItemSpeechBalloon")]
-public class ItemSpeechBalloon : BaseUI
+public partial class ItemSpeechBalloon : BaseUI
 {
     private static readonly Quaternion Edgewise = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2);
 

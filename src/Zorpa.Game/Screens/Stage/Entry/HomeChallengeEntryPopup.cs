@@ -3,4 +3,4 @@ namespace Zorpa;
 /// <summary>The same before a challenge.</summary>
 [Bundleable("Home_P_ChallengeEntry")]
 [Later("challenges")]
-public class HomeChallengeEntryPopup : HomeEntryPopup;
+public partial class HomeChallengeEntryPopup : HomeEntryPopup;

@@ -6,7 +6,7 @@ namespace Zorpa;
 /// <summary>What a stage asks for, and the button that begins it.</summary>
 [Bundleable("Home_P_Entry")]
 [Later("items, the map, other visitors, events and tutorials")]
-public class HomeEntryPopup : HomeBaseEntryPopup
+public partial class HomeEntryPopup : HomeBaseEntryPopup
 {
     /// <summary>So long the pressed button is seen before the stage comes.</summary>
     private const float PressTime = 1;
@@ -30,7 +30,6 @@ public class HomeEntryPopup : HomeBaseEntryPopup
     /// <summary>Tells the server that the current stage begins, takes over what the player has left, and goes there.</summary>
     public static void RequestStageStart(Action<PBValidationResponse> failCallback) => StageManager.SettleLastStage(() =>
     {
-        LoadingManager.ShowServerConnectEffect();
         var request = new PBGameStartRequest
         {
             StageNo = StageManager.GetStageNum(),
@@ -109,15 +108,7 @@ public class HomeEntryPopup : HomeBaseEntryPopup
 
     private static void OnResponseStageStart(PBGameStartResponse reply)
     {
-        var player = AppDirector.Player!;
-        foreach (var item in reply.UserItems) player.SetItems(item.ItemId, item.Amount);
-        if (reply.UserChurros is { } churros)
-        {
-            player.Wallet.SetChurros(churros.Churros, churros.ChurrosRegenStart);
-            TimeManager.SetServerTime(churros.TimeStamp);
-        }
-        player.Wallet.SetCoin(reply.FreeCoin, reply.PaidCoin);
-        player.Wallet.SetRuby(reply.FreeRuby, reply.PaidRuby);
+        foreach (var item in reply.UserItems) AppDirector.Player!.SetItems(item.ItemId, item.Amount);
         if (SceneManager.IsIngameScene) Game.OnCloseGameScene();
         SceneManager.LoadGameScene();
     }

@@ -27,7 +27,7 @@ public sealed class ContinueMission : Component
     /// <summary>Takes away what it shows, at once.</summary>
     public void Clear()
     {
-        if (ClearChecker.Exists()) ClearChecker.Object.DestroyNow();
+        ClearChecker?.Object.DestroyNow();
         ClearChecker = null;
     }
 }

@@ -4,7 +4,7 @@ namespace Zorpa;
 
 /// <summary>Shows how close the player is, before the stage is left for good.</summary>
 [Bundleable("Ingame_P_End")]
-public class InGameEndPopup : BaseUI
+public partial class InGameEndPopup : BaseUI
 {
     [Authored] private Button _townBtn = null!;
     [Authored] private Button _continueBtn = null!;

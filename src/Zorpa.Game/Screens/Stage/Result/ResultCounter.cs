@@ -51,7 +51,7 @@ public sealed class ResultCounter : Component
     private void Show(int value)
     {
         if (value < 1) return;
-        if (_background.Exists()) _background.IsActive = true;
+        _background?.IsActive = true;
         _text.Object.IsActive = true;
         _text.Value = value.ToStaticString();
     }

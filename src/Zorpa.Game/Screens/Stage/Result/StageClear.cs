@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>The banner over the board while what is left of a won stage turns into coins. Soon it lets players skip that.</summary>
 [Bundleable("Ingame_ClearBonus")]
-public class StageClear : BaseUI
+public partial class StageClear : BaseUI
 {
     private const float CanSkipDelay = 3;
 

@@ -53,7 +53,6 @@ public partial class StageClearPopup
         StageManager.SetNextType();
         if (StageManager.GetStageType() == PBStageType.Gostop && GoStopInformation.IsCurrentEventOver)
         {
-            ShowServerConnectEffect();
             TakeGoStopReward(() => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP));
             return;
         }

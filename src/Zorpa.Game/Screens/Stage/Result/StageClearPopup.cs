@@ -36,10 +36,7 @@ public partial class StageClearPopup : BaseUI
         foreach (var thing in _hideObjs) thing.IsActive = false;
     }
 
-    public void SetActiveCharacter(bool isActive)
-    {
-        if (_body.Exists()) _body.Object.IsActive = isActive;
-    }
+    public void SetActiveCharacter(bool isActive) => _body?.Object.IsActive = isActive;
 
     /// <summary>In front again, with everything that was earned.</summary>
     public void ShowEffect()
@@ -92,7 +89,7 @@ public partial class StageClearPopup : BaseUI
 
     private void MakeCharacter()
     {
-        if (_body.Exists()) _body.Object.Destroy();
+        _body?.Object.Destroy();
         _body = Game.HasInstance()
             ? CharacterManager.InstantiateCharacter(Game.Character.GetId())
             : CharacterManager.InstantiateIngameCharacter();
@@ -112,10 +109,7 @@ public partial class StageClearPopup : BaseUI
         UIManager.GetUI<HomeNewItemPopup>()?.SetCallBack(() => StepBack(-TutorialDepth));
     }
 
-    private void StepBack(float depth)
-    {
-        if (_body.Exists()) _body.Transform.LocalPosition += new Vector3(0, 0, depth);
-    }
+    private void StepBack(float depth) => _body?.Transform.LocalPosition += new Vector3(0, 0, depth);
 
     private void MoveTo(float depth) => Transform.LocalPosition = Transform.LocalPosition with { Z = depth };
 }

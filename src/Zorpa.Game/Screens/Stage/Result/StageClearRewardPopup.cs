@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>One present, its number, and what it is for.</summary>
 [Bundleable("Ingame_ResultReward")]
-public class StageClearRewardPopup : BaseUI
+public partial class StageClearRewardPopup : BaseUI
 {
     [Authored] private Image _rewardImage = null!;
     [Authored] private Text _countText = null!;
@@ -10,7 +10,7 @@ public class StageClearRewardPopup : BaseUI
     [Authored] private Text _subDescText = null!;
 
     /// <summary>What grows with the words.</summary>
-    [Authored] private Area? _layoutRect;
+    [Authored] private Area _layoutRect = null!;
 
     /// <summary>Both texts are keys; the first can name the item. Without a text there is none to see.</summary>
     public void SetData(string itemId, int itemCount, string desc, string subDesc)
@@ -18,7 +18,7 @@ public class StageClearRewardPopup : BaseUI
         ThumbnailHelper.UpdateItemSprite(_rewardImage, _countText, itemId, itemCount);
         Show(_descText, desc, MasterData.GetItem(itemId)?.Name);
         Show(_subDescText, subDesc);
-        if (_layoutRect.Exists()) _layoutRect.Rebuild();
+        _layoutRect.Rebuild();
     }
 
     /// <summary>The friend of the result would stand in front.</summary>

@@ -1,0 +1,15 @@
+using PB.Enum;
+
+namespace Zorpa;
+
+public partial class HomeChallengeEntryPopup
+{
+    public static new class Sample
+    {
+        public static HomeChallengeEntryPopup Default()
+        {
+            SampleStage.Choose(type: PBStageType.Extra, difficulty: GameDifficulty.HARD);
+            return SampleGame.Show<HomeChallengeEntryPopup>();
+        }
+    }
+}

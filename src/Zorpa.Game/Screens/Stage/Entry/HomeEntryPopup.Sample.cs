@@ -1,0 +1,34 @@
+namespace Zorpa;
+
+public partial class HomeEntryPopup
+{
+    public static class Sample
+    {
+        public static HomeEntryPopup Default() => Open();
+
+        public static HomeEntryPopup OneGoal() => Open(goals: ("Leaf", 12));
+
+        public static HomeEntryPopup TwoGoals() => Open(goals: [("Gavri", 130), ("Leaf", 12)]);
+
+        public static HomeEntryPopup Hard() => Open(difficulty: GameDifficulty.HARD);
+
+        public static HomeEntryPopup VeryHard() => Open(difficulty: GameDifficulty.VERYHARD);
+
+        public static HomeEntryPopup Boss() => Open(GameMode.BOSS);
+
+        /// <summary>After a loss.</summary>
+        public static HomeEntryPopup Again()
+        {
+            var popup = Open();
+            popup.SetRestart(isFail: true);
+            return popup;
+        }
+
+        private static HomeEntryPopup Open(
+            GameMode mode = GameMode.MAIN, GameDifficulty difficulty = GameDifficulty.NORMAL, params (string Type, int Count)[] goals)
+        {
+            SampleStage.Choose(mode: mode, difficulty: difficulty, goals: goals);
+            return SampleGame.Show<HomeEntryPopup>();
+        }
+    }
+}
