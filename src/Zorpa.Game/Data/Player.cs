@@ -1,10 +1,10 @@
+using PB.Content;
+
 namespace Zorpa;
 
 /// <summary>Everything that the signed-in player has and has done. Each home reply brings a new one.</summary>
 public sealed partial class Player
 {
-    private const int StagesPerEpisode = 15;
-
     private int _nextMainStageNo = 1;
 
     public Wallet Wallet { get; } = new();
@@ -27,7 +27,7 @@ public sealed partial class Player
         set
         {
             _nextMainStageNo = value;
-            CurrentEpisodeNo = (value - 1) / StagesPerEpisode + 1;
+            CurrentEpisodeNo = PBStageMaster.EpisodeOf(value);
         }
     }
 

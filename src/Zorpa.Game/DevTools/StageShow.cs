@@ -16,21 +16,11 @@ public sealed class StageShow : Game
         base.OnCreated();
     }
 
-    protected override void buildManager()
+    protected override PlayMode ChooseParts() => base.ChooseParts() with
     {
-        Cycle = Util.GetSingletoneComponent<ShowCycle>();
-        Stage = Util.GetSingletoneComponent<MainGameStageManager>();
-        Grid = Util.GetSingletoneComponent<Cell.CellGrid>();
-        Pops = Util.GetSingletoneComponent<PopManager>();
-        StageClear = Util.GetSingletoneComponent<StageClearManager>();
-        IngameItem = Util.GetSingletoneComponent<IngameItemManager>();
-        BubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();
-        UI = Util.GetSingletoneComponent<GameUIManager>();
-        LoadShooter(ShooterType.InfinityShooter);
-        LoadInGameCharacter();
-        AttachAllActorsToGameInstance();
-        SetBg("IngameBg1");
-    }
+        Cycle = Util.GetSingletoneComponent<ShowCycle>,
+        Shooter = ShooterType.InfinityShooter,
+    };
 
     private sealed class ShowCycle : MainGameManager
     {

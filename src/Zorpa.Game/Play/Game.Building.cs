@@ -1,5 +1,3 @@
-using PB.Enum;
-
 namespace Zorpa;
 
 // Who plays the stage: the parts that the scene brought, and new ones in the place of the others.
@@ -25,52 +23,33 @@ public partial class Game
         Attach(BubbleFactory);
     }
 
-    /// <summary>Chooses by the stage's mode who plays it.</summary>
+    /// <summary>Finds or makes everybody whom <see cref="ChooseParts"/> names.</summary>
     protected virtual void buildManager()
     {
-        _mode = GetMode();
-        _cycle = _mode switch
-        {
-            GameMode.TUTORIAL_COIN => Util.GetSingletoneComponent<TutorialCoinGameManager>(),
-            GameMode.TUTORIAL_PLAY => Util.GetSingletoneComponent<TutorialPlayGameManager>(),
-            _ => Util.GetSingletoneComponent<MainGameManager>(),
-        };
-        _stage = _mode switch
-        {
-            GameMode.PACKMAN => Util.GetSingletoneComponent<PackManStageManager>(),
-            GameMode.BOSS => Util.GetSingletoneComponent<SnakeStageManager>(),
-            _ => Util.GetSingletoneComponent<MainGameStageManager>(),
-        };
-        _pops = _mode == GameMode.TUTORIAL_COIN
-            ? Util.GetSingletoneComponent<TutorialCoinGamePopManager>()
-            : Util.GetSingletoneComponent<PopManager>();
-        _stageClear = _mode switch
-        {
-            GameMode.TUTORIAL_COIN => Util.GetSingletoneComponent<TutorialCoinGameStageClearManager>(),
-            GameMode.BOSS => Util.GetSingletoneComponent<BossStageClearManager>(),
-            _ => Util.GetSingletoneComponent<StageClearManager>(),
-        };
-        _ingameItem = IsSkillEnable()
-            ? Util.GetSingletoneComponent<IngameItemManager>()
-            : Util.GetSingletoneComponent<TutorialIngameItemManager>();
-        _grid = Util.GetSingletoneComponent<Cell.CellGrid>();
-        if (_mode == GameMode.TUTORIAL_COIN) Host.Display.StaysAwake = true;
+        var parts = ChooseParts();
+        _cycle = parts.Cycle();
+        _stage = parts.Stage();
+        _pops = parts.Pops();
+        _stageClear = parts.StageClear();
+        _ingameItem = parts.Items();
+        _grid = parts.Grid();
+        if (parts.StaysAwake) Host.Display.StaysAwake = true;
 
-        LoadShooter(_mode is GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY or GameMode.BOSS
-            ? ShooterType.InfinityShooter
-            : ShooterType.NormalShooter);
-        _ui = Util.GetSingletoneComponent<GameUIManager>();
+        LoadShooter(parts.Shooter);
+        _ui = parts.UI();
         LoadInGameCharacter();
-        LoadTutorial();
         // It fills its pools when it is first asked for, and the first pop has no time for that.
         _ = EffectFactory.Instance;
-        _bubbleFactory = Util.GetSingletoneComponent<BubbleFactory>();
+        _bubbleFactory = parts.Bubbles();
         AttachAllActorsToGameInstance();
+        SetBg(StageManager.Kind.Background);
+    }
 
-        SetBg(StageManager.GetStageType() == PBStageType.Extra ? "Solvane_IngameBg1" : "IngameBg1");
-        TellAdjust(StageManager.GetStageType());
-        Host.Clock.Scale = 1;
-        StageManager.StartNew();
+    /// <summary>The stage's mode says who plays it. Roots that aren't played by a person put others in their place.</summary>
+    protected virtual PlayMode ChooseParts()
+    {
+        _mode = PlayMode.ModeOf(_copiedBalance);
+        return PlayMode.Of(_mode);
     }
 
     /// <summary>The player's visitor comes to the shooter.</summary>
@@ -103,24 +82,4 @@ public partial class Game
     }
 
     private static void Attach(Component part) => part.Object.SetParent(Instance.Object);
-
-    /// <summary>The first stages are always the tutorials, whatever their balance says.</summary>
-    private GameMode GetMode() => _copiedBalance switch
-    {
-        { StageType: PBStageType.Main, StageNo: 0 } => GameMode.TUTORIAL_PLAY,
-        { StageType: PBStageType.Main, StageNo: 1 } => GameMode.TUTORIAL_COIN,
-        _ => _mode,
-    };
-
-    private static void TellAdjust(PBStageType type)
-    {
-        var news = type switch
-        {
-            PBStageType.Limit => AdjustService.Events.EVENT_STAGE_LIMITED,
-            PBStageType.Gostop => AdjustService.Events.EVENT_STAGE_GOSTOP,
-            PBStageType.Extra => AdjustService.Events.EVENT_WORLD_CHALLENGE,
-            _ => AdjustService.Events.EVENT_NONE,
-        };
-        if (news != AdjustService.Events.EVENT_NONE) AdjustService.SendEvent(news);
-    }
 }

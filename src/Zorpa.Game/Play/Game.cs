@@ -33,7 +33,7 @@ public partial class Game : SingletonSceneObject<Game>
     public static GameMode GameMode => Instance._mode;
 
     /// <summary>The coin game and a player's very first stage know no skills.</summary>
-    public static bool IsSkillEnable() => GameMode is not (GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY);
+    public static bool IsSkillEnable() => !PlayMode.Of(GameMode).IsTutorial;
 
     [Later("replays")]
     public static bool IsReplayGame() => false;
@@ -62,7 +62,11 @@ public partial class Game : SingletonSceneObject<Game>
         UIManager.OnLoadInGame();
         UIManager.UpdateCamera();
         CopyBalance();
+        Host.Clock.Scale = 1;
         buildManager();
+        LoadTutorial();
+        if (StageManager.Kind.BeginEvent is { } news) AdjustService.SendEvent(news);
+        StageManager.StartNew();
         // It tells how many balls are left and who plays, so it comes last.
         StageManager.SaveEndRequest();
     }

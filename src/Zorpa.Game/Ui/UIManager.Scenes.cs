@@ -36,8 +36,7 @@ public sealed partial class UIManager
         if (!SceneManager.IsIngameScene) return;
         ResetUiInstance();
         Open(UISet.InGame);
-        // The very first stage can't be left.
-        var isVeryFirst = StageManager.GetStageType() == PBStageType.Main && StageManager.GetStageNum() <= 1;
+        var isVeryFirst = StageManager.GetStageType().IsTutorial(StageManager.GetStageNum());
         Prepare(UISet.InGameAhead, except: isVeryFirst ? typeof(InGamePause) : null);
         BeginStates();
         foreach (var screen in AllScreens) screen.OnLoadIngame();

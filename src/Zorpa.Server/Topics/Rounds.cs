@@ -62,8 +62,7 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
         // A stage ahead of the player's next one was only tried.
         if (end.StageType != PBStageType.Main || end.StageNo != player.Home.NextStageNo) return;
         (player.Home.MaxStageNo, player.Home.NextStageNo) = (end.StageNo, end.StageNo + 1);
-        const int size = PBStageMaster.StagesPerEpisode;
-        if (end.StageNo % size == 0) RewardEpisode(player, end.StageNo / size, reply);
+        if (PBStageMaster.IsLastOfEpisode(end.StageNo)) RewardEpisode(player, PBStageMaster.EpisodeOf(end.StageNo), reply);
     }
 
     /// <summary>A photo goes into the album at once, everything else into the letter box.</summary>

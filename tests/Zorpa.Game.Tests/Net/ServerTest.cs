@@ -7,7 +7,7 @@ public abstract class ServerTest : GameTest
 
     private ServerTest(ScriptedServer backend, TaskCompletionSource<Uri>? address) : base(new HostSettings
     {
-        Assemblies = [typeof(Game).Assembly],
+        Assemblies = [typeof(Game).Assembly, typeof(ServerTest).Assembly],
         Server = address?.Task ?? Task.FromResult(backend.Address),
     }) => Backend = backend;
 

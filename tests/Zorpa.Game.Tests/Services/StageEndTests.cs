@@ -209,6 +209,30 @@ public sealed class StageEndTests : ServerTest
     }
 
     [Fact]
+    public void The_screens_of_an_event_hear_what_its_stages_brought()
+    {
+        StageManager.ExtraStageInfo = new PBExtraStageResponse();
+        StageManager.ExtraStageGaugeMoved += count => Hear($"gauge {count}");
+        Backend.Answer = _ => new Answer(200, new PBGameEndResponse { UserExtraStageGauge = 4, ExtraStageRewardable = true, IsReceivedLimitReward = true });
+
+        Play(3, PBStageType.Extra);
+        StageManager.LoseCurrent();
+        Wait();
+        Assert.Equal(("gauge 4", 4, true), (Assert.Single(Heard), StageManager.ExtraStageInfo.UserGaugeCount, StageManager.ExtraStageInfo.Rewardable));
+        Assert.False(HomeChallengeMain.NEED_SHOW_ITEM_APPEAR);
+
+        Play(3, PBStageType.Extra);
+        StageManager.WinCurrent();
+        Wait();
+        Assert.Equal((true, false), (HomeChallengeMain.NEED_SHOW_ITEM_APPEAR, HomeLimitedReward.NeedStageRewardCinematicPlay));
+
+        Play(3, PBStageType.Limit);
+        StageManager.WinCurrent();
+        Wait();
+        Assert.Equal((true, true), (HomeLimitedReward.NeedStageRewardCinematicPlay, HomeLimitedReward.ReceivedLimitedReward));
+    }
+
+    [Fact]
     public void Without_a_login_nobody_is_told_and_nobody_waits()
     {
         Play(12);

@@ -74,6 +74,7 @@ public partial class AutoGame : Game
         ChooseStage();
         CopyBalance();
         buildManager();
+        StageManager.StartNew();
         // The player's own setting stays as it is.
         SoundManager.OffSfx();
         Host.Clock.Scale = SpeedRate;

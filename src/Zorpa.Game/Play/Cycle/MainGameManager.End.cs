@@ -1,4 +1,3 @@
-using PB.Enum;
 using PB.Stage;
 
 namespace Zorpa;
@@ -72,7 +71,7 @@ public partial class MainGameManager
         RegistClearActor(Game.StageClear);
         RegistClearActor(Game.UI);
         SoundManager.PlaySfx("ui_clearbonus");
-        if (StageManager.GetStageType() is PBStageType.Gostop or PBStageType.Limit)
+        if (!StageManager.Kind.HasBonus)
         {
             Util.DelayedAction(() => Util.Run(EndClear()), ResultDelay);
             return;

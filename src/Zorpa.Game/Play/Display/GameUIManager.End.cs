@@ -1,6 +1,3 @@
-using PB.Enum;
-using static Zorpa.LoadingManager;
-
 namespace Zorpa;
 
 // How a stage ends for the player.
@@ -12,7 +9,7 @@ public partial class GameUIManager : IGameEventListener
     public virtual void OnGameWin()
     {
         RemoveUIAtGameEnd();
-        if (IsTutorialStage()) return;
+        if (PlayMode.Current.IsTutorial) return;
         UIManager.ShowUI<StageClear>();
         SoundManager.PlaySfx("vc_ui_clear");
     }
@@ -21,7 +18,7 @@ public partial class GameUIManager : IGameEventListener
     {
         RemoveUIAtGameEnd();
         SoundManager.PlaySfx("stage_fail");
-        Util.DelayedAction(StageManager.GetStageType() == PBStageType.Gostop ? LeaveLadder : OfferRestart, LoseTime);
+        Util.DelayedAction(StageManager.Kind.CanRestart ? OfferRestart : StageManager.Kind.GoHomeAfterLoss, LoseTime);
     }
 
     public virtual void OnGameForceLose()
@@ -36,25 +33,6 @@ public partial class GameUIManager : IGameEventListener
     private static void OfferRestart()
     {
         SoundManager.PlaySfx("stage_fail_popup");
-        HomeBaseEntryPopup.UpdateOutGameProductDataInfo(ShowEntryPopup);
-    }
-
-    private static void ShowEntryPopup()
-    {
-        if (!StageManager.IsChallengeMode)
-        {
-            UIManager.ShowUI<HomeEntryPopup>()?.SetRestart(isFail: true);
-            return;
-        }
-        UIManager.PushState();
-        UIManager.ShowUI<HomeChallengeEntryPopup>()?.SetRestart(isFail: true);
-        UIManager.ShowUI<HomeChallengeRewardGauge>()?.SetAnimationRewardGauge(StageManager.ExtraStageInfo?.UserGaugeCount ?? 0);
-    }
-
-    private static void LeaveLadder()
-    {
-        GoStopInformation.FailCurrent();
-        var next = GoStopInformation.IsCurrentEventOver ? PrepareUIState.GO_STOP_EVENT_END_POPUP_FAIL : PrepareUIState.GO_STOP_EVENT_POPUP;
-        SceneManager.LoadHomeScene(LoadingFlag.OPENUI, Table(LoadingHash.LOADING_TABLE_KEY_OPEN_UI, next));
+        HomeEntryPopup.OfferRestart(isFail: true);
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using PB.Enum;
 
 namespace Zorpa;
 
@@ -8,9 +7,6 @@ public partial class GameUIManager : BaseActor
 {
     /// <summary>Seconds in which the player sees what the stage asks for.</summary>
     private const float StartTime = 2;
-
-    /// <summary>The first stages can't be paused.</summary>
-    internal const int LastStageWithoutPause = 2;
 
     private readonly List<BaseIngameUI> _scoreList = [];
 
@@ -35,7 +31,7 @@ public partial class GameUIManager : BaseActor
         if (UIManager.ShowUI<InGameTopBg>() is { } bar)
         {
             bar.PlayAnimation("Start");
-            if (IsMainStage(LastStageWithoutPause)) bar.HidePause();
+            if (!StageManager.Kind.HasPause) bar.HidePause();
         }
         EndCycleWithDelay(StartTime);
     }
@@ -50,7 +46,7 @@ public partial class GameUIManager : BaseActor
     {
         RenewRainbowAndMission();
         // Its own cycle goes on from here.
-        if (IsTutorialStage()) return;
+        if (PlayMode.Current.IsTutorial) return;
         Util.Run(RenewClearUi(wait: true), EndClearCycle);
     }
 
@@ -64,11 +60,4 @@ public partial class GameUIManager : BaseActor
         UIManager.CloseUI<StageClearSideEffect>();
         UIManager.ShowUI<StageClearPopup>();
     }
-
-    internal static bool IsTutorialStage() =>
-        IsMainStage(1) || (GameMode)Game.StageBalanceInfo.StageBalance.GameMode is GameMode.TUTORIAL_COIN or GameMode.TUTORIAL_PLAY;
-
-    /// <summary>One of the main stages up to that number.</summary>
-    private static bool IsMainStage(int last) =>
-        StageManager.BalanceInfo?.StageBalance is { StageType: PBStageType.Main } balance && balance.StageNo <= last;
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using PB.Enum;
 
 namespace Zorpa;
 
@@ -58,8 +57,7 @@ public partial class StageClearManager
     {
         UIManager.GetUI<InGameTopBg>()?.CloseMissions();
         var difficulty = StageManager.IsClearedAllNormalStage ? StageManager.GetExtraStageDifficulty() : StageManager.GetStageDifficulty();
-        var type = StageManager.GetStageType() == PBStageType.Extra ? "extra" : "main";
-        _coinPoint = MasterData.GetClearBonusCoinOfDifficulty(type, difficulty);
+        _coinPoint = MasterData.GetClearBonusCoinOfDifficulty(StageManager.Kind.BonusType, difficulty);
         if (!_coinChecker.Exists()) return;
         _coinChecker.Active();
         _coinChecker.Initialize(_coinPoint);

@@ -76,7 +76,7 @@ public partial class StageClearManager : BaseActor
     {
         if (UIManager.GetUI<InGameTopBg>() is not { } bar) return null;
         var count = StageManager.GetCombineRelatedGoals().Count;
-        if (count is < 1 or > MostGoals && Game.GameMode != GameMode.TUTORIAL_COIN)
+        if (count is < 1 or > MostGoals && PlayMode.Of(Game.GameMode).Goals != GoalForm.Coins)
             Debug.LogError(StageManager.GetStageApi(), $"has {count} goals. It needs 1 to {MostGoals}: without any it can't be won, and more can't be told apart.");
         bar.InitMission(count, Game.GameMode);
         return bar;

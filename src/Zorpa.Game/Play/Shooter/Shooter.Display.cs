@@ -43,7 +43,7 @@ public partial class Shooter
     protected virtual void BuildShooterUI()
     {
         if (!UIManager.HasInstance) return;
-        if (StageManager.IsChallengeMode) UIManager.ShowUI<InGameSolvaneRecord>();
+        if (StageManager.Kind.ShowsRecord) UIManager.ShowUI<InGameSolvaneRecord>();
         _ingameBubbleArea = UIManager.ShowUI<InGameBubbleArea>()?.Object;
         _ingameBubbleCount = UIManager.ShowUI<InGameBubbleCount>()?.Object;
         _ingameBubbleSubtraction = UIManager.PreAddUI<InGameBubbleSubtraction>().Object;

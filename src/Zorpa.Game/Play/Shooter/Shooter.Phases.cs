@@ -15,7 +15,7 @@ public partial class Shooter
         InitCountObj();
         ReadyToNextBubble();
         ComeIn();
-        if (StageManager.IsChallengeMode && UIManager.GetUI<InGameSolvaneRecord>() is { IsActive: true } record) record.PlayRecordAnimation();
+        if (UIManager.GetUI<InGameSolvaneRecord>() is { IsActive: true } record) record.PlayRecordAnimation();
         Util.DelayedAction(EndStart, InGameTopBg.MISSION_DIMMED_DELAY);
     }
 

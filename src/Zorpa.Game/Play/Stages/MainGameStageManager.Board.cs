@@ -1,11 +1,7 @@
-using PB.Enum;
-
 namespace Zorpa;
 
 public partial class MainGameStageManager
 {
-    private static readonly Colour ExtraCellColour = Colour.Parse("#261A5B");
-
     /// <summary>Cells of the grid being built that the map gives bubbles.</summary>
     protected List<Cell> BubbleExistCells { get; } = [];
 
@@ -72,7 +68,7 @@ public partial class MainGameStageManager
         Game.BubbleFactory.BuildReservedQueue();
         ReserveFirstSelectBubbles(stage);
         Game.Grid.ArrangeCenterPosition();
-        if (StageManager.GetStageType() == PBStageType.Extra && Game.Instance is not SkillPreviewGame) Game.Grid.SetCellDefaultColor(ExtraCellColour);
+        if (StageManager.Kind.CellColour is { } colour && Game.Instance is not SkillPreviewGame) Game.Grid.SetCellDefaultColor(colour);
     }
 
     /// <summary>Random colours come after the given ones, so that they can avoid completing a match with them.</summary>

@@ -8,12 +8,7 @@ public class HomeChallengeMain : BaseUI
     /// <summary>A challenge was just won, and the list hasn't shown it yet.</summary>
     public static bool NEED_SHOW_ITEM_APPEAR
     {
-        get => Host.Current.Service<News>().IsItemNew;
-        set => Host.Current.Service<News>().IsItemNew = value;
-    }
-
-    private sealed class News
-    {
-        public bool IsItemNew { get; set; }
+        get => StageNews.Current.IsChallengeWon;
+        set => StageNews.Current.IsChallengeWon = value;
     }
 }

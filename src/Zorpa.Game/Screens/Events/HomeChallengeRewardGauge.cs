@@ -6,4 +6,8 @@ namespace Zorpa;
 public class HomeChallengeRewardGauge : BaseUI
 {
     public void SetAnimationRewardGauge(int count) { }
+
+    protected override void OnEnabled() => StageManager.ExtraStageGaugeMoved += SetAnimationRewardGauge;
+
+    protected override void OnDisabled() => StageManager.ExtraStageGaugeMoved -= SetAnimationRewardGauge;
 }

@@ -6,16 +6,16 @@ namespace Zorpa;
 public class HomeLimitedReward : BaseUI
 {
     /// <summary>One of the stages was just won, and the screen hasn't shown it yet.</summary>
-    public static bool NeedStageRewardCinematicPlay { get => Current.IsStageNew; set => Current.IsStageNew = value; }
+    public static bool NeedStageRewardCinematicPlay
+    {
+        get => StageNews.Current.IsLimitedWon;
+        set => StageNews.Current.IsLimitedWon = value;
+    }
 
     /// <summary>That win also brought the grand reward.</summary>
-    public static bool ReceivedLimitedReward { get => Current.IsRewardNew; set => Current.IsRewardNew = value; }
-
-    private static News Current => Host.Current.Service<News>();
-
-    private sealed class News
+    public static bool ReceivedLimitedReward
     {
-        public bool IsStageNew { get; set; }
-        public bool IsRewardNew { get; set; }
+        get => StageNews.Current.IsGrandRewardWon;
+        set => StageNews.Current.IsGrandRewardWon = value;
     }
 }

@@ -19,6 +19,10 @@ internal sealed class PlayedStage
     public PBStageType PreviousType { get; set; }
     public PBGetStageBalanceResponse? Balance { get; set; }
     public PBExtraStageResponse? Extra { get; set; }
+
+    /// <summary>Whoever shows the gauge that challenges fill.</summary>
+    public Action<int>? GaugeMoved { get; set; }
+
     public PlayTime Time { get; } = new();
     public int Continues { get; set; }
 

@@ -11,6 +11,13 @@ public static partial class StageManager
     /// <summary>How the challenges stand. Null until the server told it.</summary>
     public static PBExtraStageResponse? ExtraStageInfo { get => Current.Extra; set => Current.Extra = value; }
 
+    /// <summary>A challenge has moved the gauge to that count.</summary>
+    public static event Action<int>? ExtraStageGaugeMoved
+    {
+        add => Current.GaugeMoved += value;
+        remove => Current.GaugeMoved -= value;
+    }
+
     /// <summary>Without a second callback the player is told of a failure.</summary>
     public static void RequestStageBalanceInfo(Action? callback, Action<long>? failCallback = null)
     {
@@ -23,6 +30,13 @@ public static partial class StageManager
             BalanceInfo = reply;
             callback?.Invoke();
         }
+    }
+
+    /// <summary>A challenge has ended.</summary>
+    internal static void UpdateExtraStageInfo(PBGameEndResponse reply)
+    {
+        ExtraStageInfo?.Update(reply);
+        Current.GaugeMoved?.Invoke(reply.UserExtraStageGauge);
     }
 
     public static int GetStageDifficulty() => BalanceInfo!.StageBalance.Difficulty;

@@ -1,3 +1,4 @@
+using PB.Content;
 using PB.Enum;
 
 namespace Zorpa;
@@ -6,9 +7,12 @@ namespace Zorpa;
 public static partial class StageManager
 {
     /// <summary>Main stages in an episode.</summary>
-    public const int StageGroupCount = 15;
+    public const int StageGroupCount = PBStageMaster.StagesPerEpisode;
 
     private static PlayedStage Current => Host.Current.Service<PlayedStage>();
+
+    /// <summary>What the current stage does in its own way.</summary>
+    public static StageKind Kind => StageKind.Of(GetStageType());
 
     /// <summary>A challenge, beside the main stages.</summary>
     public static bool IsChallengeMode => GetStageType() == PBStageType.Extra;
@@ -45,15 +49,8 @@ public static partial class StageManager
     public static int GetEpisodeNo() => AppDirector.Player?.CurrentEpisodeNo ?? 0;
 
     /// <summary>After a win, the next stage of a go-stop series becomes the current one. Others know their next stage already.</summary>
-    public static void SetNextType()
-    {
-        if (GetStageType() != PBStageType.Gostop || GoStopInformation.GetNextStageData() is not { } next) return;
-        SetStageInfo(next.StageNo, PBStageType.Gostop, GoStopInformation.CurrentGoStopEvent!.EventMaster.EventNo, next.Seq);
-    }
+    public static void SetNextType() => Kind.ChooseNext();
 
     /// <summary>The next stage of a go-stop series begins.</summary>
-    public static void SetNextStageTypeEventDataOnInGameStart()
-    {
-        if (GetStageType() == PBStageType.Gostop) GoStopInformation.CurrentGoStopStage = GoStopInformation.GetNextStageData();
-    }
+    public static void SetNextStageTypeEventDataOnInGameStart() => Kind.BeginNext();
 }

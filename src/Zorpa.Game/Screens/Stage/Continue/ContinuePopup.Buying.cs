@@ -1,5 +1,4 @@
 using PB.Common;
-using PB.Enum;
 using PB.Item;
 using PB.Stage;
 
@@ -36,9 +35,7 @@ public partial class ContinuePopup
             _depthText.Value = GetDepthText();
             _closeDepth = CLOSE_DEPTH_LAST;
         }
-        else if (StageManager.GetStageType() == PBStageType.Gostop)
-            Dialogue.Show<ImagePopup>(Dialogue.Table("dscription", "#ui_event_msg_failstopcheck", "imageType", "Wenri"), GiveUp, null);
-        else GiveUp();
+        else StageManager.Kind.AskToLose(GiveUp);
     }
 
     protected virtual string GetDepthText() => Localizator.ToLocalString("#ui_ingame_continue_subtitle3");

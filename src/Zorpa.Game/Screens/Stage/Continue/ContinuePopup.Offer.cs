@@ -38,8 +38,7 @@ public partial class ContinuePopup
     private ItemData? _sellItem;
     private int _addTurnCount;
 
-    private static bool IsBoss =>
-        StageManager.BalanceInfo?.StageBalance is { } stage && (GameMode)stage.GameMode == GameMode.BOSS;
+    private static bool IsBoss => PlayMode.Current.Goals == GoalForm.Life;
 
     private bool IsFree => _productInfo.Price == 0;
 

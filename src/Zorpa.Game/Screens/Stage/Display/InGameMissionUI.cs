@@ -97,24 +97,21 @@ public partial class InGameMissionUI : BaseUI
         ClearPrevViews();
         (_collectionRoot.IsActive, _hpRoot.IsActive) = (false, false);
         SetActive(_coinMissionTextHolder, false);
-        switch (mode)
+        var meaning = PlayMode.Of(mode);
+        switch (meaning.Goals)
         {
-            case GameMode.BOSS:
-                _modeIcon = QuentaResources.ModeIcon(GameMode.BOSS);
+            case GoalForm.Life:
+                _modeIcon = QuentaResources.ModeIcon(mode);
                 _modeIcon?.SetParent(_hpModeHolder, keepWorld: false);
                 _hpRoot.IsActive = true;
-                SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_BOSS));
                 break;
-            case GameMode.TUTORIAL_COIN:
-                SetCoinStageUI();
-                SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_TUTORIAL_COIN));
-                break;
+            case GoalForm.Coins: SetCoinStageUI(); break;
             default:
                 _collectionRoot.IsActive = true;
                 SetCollectionMission(StageManager.GetCombineRelatedGoals());
-                if (mode == GameMode.PACKMAN) SetMissionText(Localizator.ToLocalString(MESSAGE_KEY_PACKMAN));
                 break;
         }
+        if (meaning.Announcement is { } words) SetMissionText(Localizator.ToLocalString(words));
     }
 
     /// <summary>Ends with the popup, so that it never closes one that was opened again meanwhile.</summary>

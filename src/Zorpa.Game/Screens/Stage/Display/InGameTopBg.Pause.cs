@@ -1,5 +1,3 @@
-using PB.Enum;
-
 namespace Zorpa;
 
 /// <summary>The ways into a pause: the button, the back key, and coming back to the game after a while.</summary>
@@ -42,6 +40,5 @@ public partial class InGameTopBg
     private static bool MayPause() =>
         Game.HasInstance() && SceneManager.IsIngameScene && !LoadingManager.IsScreenHidden
         && !Game.Cycle.IsSkillCycle() && Game.Cycle.IsGameStatePlay()
-        && !(StageManager.GetStageType() == PBStageType.Main && StageManager.GetStageNum() <= GameUIManager.LastStageWithoutPause)
-        && !InGameTutorialManager.IsBusy && !UIManager.IsPauseLock();
+        && StageManager.Kind.HasPause && !InGameTutorialManager.IsBusy && !UIManager.IsPauseLock();
 }

@@ -1,5 +1,3 @@
-using PB.Enum;
-
 namespace Zorpa;
 
 /// <summary>The bar above the board: what the stage asks for, how far the next rainbow is, and the way to a pause.</summary>
@@ -33,11 +31,11 @@ public partial class InGameTopBg : BaseUI
     public void InitMission(int goalCount, GameMode mode)
     {
         _mode = mode;
-        var isChallenge = StageManager.GetStageType() == PBStageType.Extra;
-        _normalTopBg?.IsActive = !isChallenge;
-        _challengeTopBg?.IsActive = isChallenge;
+        var isAtNight = StageManager.Kind.IsAtNight;
+        _normalTopBg?.IsActive = !isAtNight;
+        _challengeTopBg?.IsActive = isAtNight;
         _missionRoot.IsActive = true;
-        if (_mode == GameMode.BOSS)
+        if (PlayMode.Of(_mode).Goals == GoalForm.Life)
         {
             ShowBoss();
             AddModeIcon();

@@ -41,13 +41,17 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         Server.Request<PBGameStartResponse, PBValidationResponse>(ServerAPI.GAME_START, request, OnResponseStageStart, failCallback);
     });
 
+    /// <summary>Shows the popup that begins the current stage again.</summary>
+    public static void OfferRestart(bool isFail) => UpdateOutGameProductDataInfo(
+        () => UIManager.ShowUIByName<HomeEntryPopup>(StageManager.Kind.EntryPopup)?.SetRestart(isFail));
+
     /// <summary>Why the stage doesn't begin, for the player.</summary>
     public static string Explain(PBValidationResponse refusal) => refusal.ErrorCode == NoChurros
         ? "#tip_churros_desc"
         : new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage();
 
     /// <summary>It begins the stage again that was just played.</summary>
-    public void SetRestart(bool isFail)
+    public virtual void SetRestart(bool isFail)
     {
         (_isRestart, _isFail) = (true, isFail);
         ShowButtons();
@@ -77,9 +81,10 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     public override void OnClickClose()
     {
         if (_lockStart) return;
-        if (_isFail)
+        // There is no stage to come back to after a loss, and neither when the next one is the only way on.
+        if (_isFail || (SceneManager.IsIngameScene && !StageManager.Kind.CanRestart))
         {
-            SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+            StageManager.Kind.GoHome();
             return;
         }
         base.OnClickClose();
@@ -109,7 +114,11 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     private static void OnResponseStageStart(PBGameStartResponse reply)
     {
         foreach (var item in reply.UserItems) AppDirector.Player!.SetItems(item.ItemId, item.Amount);
-        if (SceneManager.IsIngameScene) Game.OnCloseGameScene();
+        if (SceneManager.IsIngameScene)
+        {
+            StageManager.SetNextStageTypeEventDataOnInGameStart();
+            Game.OnCloseGameScene();
+        }
         SceneManager.LoadGameScene();
     }
 

@@ -103,6 +103,6 @@ public partial class InGamePause : BaseUI
     {
         _bgmSwitch.IsOn = Setting.IsBGMEnable;
         _sfxSwitch.IsOn = Setting.IsSoundEnable;
-        _btnRestart.Object.IsActive = !IsLadder;
+        _btnRestart.Object.IsActive = StageManager.Kind.CanRestart;
     }
 }

@@ -12,7 +12,7 @@ public partial class StageClear : BaseUI
 
     public void OnClickSkip()
     {
-        if (!_canSkip || GameUIManager.IsTutorialStage()) return;
+        if (!_canSkip || PlayMode.Current.IsTutorial) return;
         _canSkip = false;
         Game.Shooter.OnSkipClear();
         Game.Cycle.SkipClearCycle();

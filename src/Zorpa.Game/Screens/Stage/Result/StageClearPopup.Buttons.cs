@@ -1,15 +1,9 @@
-using PB.Enum;
-using PB.Stage;
-
 namespace Zorpa;
 
-/// <summary>Which ways on there are after each kind of stage.</summary>
+/// <summary>Which ways on there are.</summary>
 public partial class StageClearPopup
 {
-    private const int StoreReviewStage = 15;
-    private const int StagesPerEpisode = 15;
-
-    /// <summary>How the rewards arrive, with and without coins.</summary>
+    /// <summary>How the rewards arrive, with and without a bonus.</summary>
     private const string Appear = "Appear", Appear02 = "Appear02";
 
     /// <summary>Two ways on, one of them, and the end of it all.</summary>
@@ -34,90 +28,22 @@ public partial class StageClearPopup
     [Authored] private SceneObject _bonusMark = null!;
     [Authored] private Text _bonusText = null!;
 
-    /// <summary>The stage manager may know the next stage already; its balance is still that of the one that was won.</summary>
-    private static PBStageBalance? ClearedStage => StageManager.BalanceInfo?.StageBalance;
-
-    private static bool IsEndOfEpisode => ClearedStage?.StageNo % StagesPerEpisode == 0;
-
     /// <summary>Arranges everything for the kind of stage that was won, and says how its rewards appear.</summary>
     private string ShowStage()
     {
-        switch (StageManager.GetStageType())
-        {
-            case PBStageType.Gostop:
-                ShowNormalLayout();
-                CountRewards();
-                ShowGoStopButtons();
-                return Appear02;
-            case PBStageType.Limit:
-                ShowNormalLayout();
-                ShowCompleteButton("#ui_event_btn_complete");
-                _rewardBg.IsActive = false;
-                return Appear02;
-            case PBStageType.Extra:
-                ShowChallengeLayout();
-                CountRewards();
-                ShowCompleteButton("#ui_challenge_msg_complete");
-                ShowBonus();
-                return Appear;
-            default:
-                ShowNormalLayout();
-                CountRewards();
-                ShowMainButtons();
-                CheckTutorial();
-                return Appear;
-        }
+        var kind = StageManager.Kind;
+        if (kind.IsAtNight) PlayAnimation(ExtraShowAnimName);
+        (_normalBg.IsActive, _extraBg.IsActive) = (!kind.IsAtNight, kind.IsAtNight);
+        if (kind.HasRewards) CountRewards();
+        ShowBonus(kind.HasBonus ? StageManager.GetStageDifficulty() : 0);
+        ShowWays(kind.Ways);
+        if (kind.HasNewItems) CheckTutorial();
+        return kind.HasBonus ? Appear : Appear02;
     }
 
-    private void ShowNormalLayout()
+    private void ShowBonus(int difficulty)
     {
-        (_normalBg.IsActive, _extraBg.IsActive) = (true, false);
-        HideButtons();
-    }
-
-    private void ShowChallengeLayout()
-    {
-        PlayAnimation(ExtraShowAnimName);
-        (_normalBg.IsActive, _extraBg.IsActive) = (false, true);
-        HideButtons();
-    }
-
-    private void HideButtons()
-    {
-        foreach (var thing in new[] { _buttonGroup, _bonusMark, _completeButton.Object, _goStopButton.Object }) thing.IsActive = false;
-    }
-
-    private void ShowMainButtons()
-    {
-        ShowWays(home: true, next: ClearedStage is { } stage && !IsEndOfEpisode && stage.StageNo < Config.CONFIG_MAX_STAGE_NUMBER
-            && (GameMode)stage.GameMode is not (GameMode.PACKMAN or GameMode.BOSS));
-        _homeText.Value = Localizator.ToLocalString("#ui_ingame_clear_btn_home");
-        _nextText.Value = Localizator.ToLocalString("#ui_ingame_clear_btn_next");
-        ShowBonus();
-        if (IsEndOfEpisode && RewardStorage.HasEpisodeReward)
-        {
-            _isClickEnable = false;
-            Util.Run(ShowEpisodeRewardLater());
-        }
-        else _buttonGroup.IsActive = true;
-    }
-
-    private void ShowWays(bool home, bool next)
-    {
-        (_homeButton.Object.IsActive, _nextButton.Object.IsActive) = (home, next);
-        Arrange(next ? Default01 : Default02);
-    }
-
-    private void ShowCompleteButton(string text)
-    {
-        _completeButton.Object.IsActive = true;
-        _completeText.Value = Localizator.ToLocalString(text);
-        Arrange(Default03);
-    }
-
-    private void ShowBonus()
-    {
-        var factor = (GameDifficulty)StageManager.GetStageDifficulty() switch
+        var factor = (GameDifficulty)difficulty switch
         {
             GameDifficulty.VERYHARD => "X3",
             GameDifficulty.HARD => "X2",
@@ -127,24 +53,23 @@ public partial class StageClearPopup
         _bonusText.Value = factor;
     }
 
-    private void ShowGoStopButtons()
+    private void ShowWays(StageWays ways)
     {
-        _clearedStep = StageManager.GetAchievementSeq();
-        if (_clearedStep == GoStopInformation.GetMaxSeq())
-        {
-            ShowCompleteButton("#ui_event_btn_complete");
-            return;
-        }
-        _goStopButton.Object.IsActive = true;
-        if (GoStopInformation.IsCurrentEventOver)
-        {
-            Arrange(Default02);
-            return;
-        }
-        _goStopReward.IsActive = true;
-        if (GoStopInformation.GetNextStageData() is { } next) _goStopRewardText.Value = $"X{next.ItemCount}";
-        Arrange(Default01);
-    }
+        var isNext = ways.Next && PlayMode.Current.LeadsOn;
+        (_homeButton.Object.IsActive, _nextButton.Object.IsActive) = (ways.Home, isNext);
+        _homeText.Value = Localizator.ToLocalString("#ui_ingame_clear_btn_home");
+        _nextText.Value = Localizator.ToLocalString("#ui_ingame_clear_btn_next");
+        (_goStopButton.Object.IsActive, _goStopReward.IsActive) = (ways.Stop, ways.Prize is not null);
+        _goStopRewardText.Value = $"X{ways.Prize}";
+        _completeButton.Object.IsActive = ways.Complete is not null;
+        if (ways.Complete is { } words) _completeText.Value = Localizator.ToLocalString(words);
+        var goesOn = isNext || ways.Prize is not null;
+        _buttonAnimator.Play(_buttonState = ways.Complete is not null ? Default03 : goesOn ? Default01 : Default02);
 
-    private void Arrange(string state) => _buttonAnimator.Play(_buttonState = state);
+        var isPresentFirst = ways.Home && RewardStorage.HasEpisodeReward;
+        _buttonGroup.IsActive = ways.Home && !isPresentFirst;
+        if (!isPresentFirst) return;
+        _isClickEnable = false;
+        Util.Run(ShowEpisodeRewardLater());
+    }
 }

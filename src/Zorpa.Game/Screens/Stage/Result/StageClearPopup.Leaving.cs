@@ -1,5 +1,3 @@
-using PB.Enum;
-using PB.Event;
 using static Zorpa.LoadingManager;
 
 namespace Zorpa;
@@ -12,11 +10,6 @@ public partial class StageClearPopup
 
     private bool _isClickEnable = true;
     private bool _showOvenReward;
-
-    /// <summary>Of a climb. Who looked at the next step and came back has that one in the stage manager.</summary>
-    private int _clearedStep;
-
-    private static int GoStopEventNo => GoStopInformation.CurrentGoStopEvent?.EventMaster?.EventNo ?? 0;
 
     public void OnClickNext()
     {
@@ -51,9 +44,9 @@ public partial class StageClearPopup
     {
         SoundManager.PlayButtonGlobalDefault();
         StageManager.SetNextType();
-        if (StageManager.GetStageType() == PBStageType.Gostop && GoStopInformation.IsCurrentEventOver)
+        if (StageManager.Kind.IsEventOver)
         {
-            TakeGoStopReward(() => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP));
+            StageManager.Kind.GoHomeAfterWin(this);
             return;
         }
         HomeBaseEntryPopup.UpdateOutGameProductDataInfo(() =>
@@ -81,49 +74,6 @@ public partial class StageClearPopup
     {
         if (!_isClickEnable) return;
         SoundManager.PlayButtonGlobalDefault();
-        if (!StageManager.IsChallengeMode) RewardStorage.ClearReward();
-        switch (StageManager.GetStageType())
-        {
-            case PBStageType.Extra: GoHome(PrepareUIState.CHALLENGE); break;
-            case PBStageType.Limit when FindLimitedReward() is { } reward:
-                GoHome(
-                    PrepareUIState.LIMIT, LoadingHash.LOADING_TABLE_KEY_OPTION_EVENT_NO, StageManager.GetStageEventNo(),
-                    LoadingHash.LOADING_TABLE_KEY_OPTION_ITEM_ID, reward.ItemId,
-                    LoadingHash.LOADING_TABLE_KEY_OPTION_ITEM_COUNT, reward.ItemCount);
-                break;
-            case PBStageType.Gostop: StopClimb(); break;
-            default: SceneManager.LoadHomeScene(LoadingFlag.DEFAULT); break;
-        }
+        StageManager.Kind.GoHomeAfterWin(this);
     }
-
-    private static PBEventStageInfo? FindLimitedReward() =>
-        EventManager.GetLimitedRewardEventMaster(StageManager.GetStageEventNo())?.EventStageInfo
-            .FirstOrDefault(stage => stage.StageNo == StageManager.GetStageNum());
-
-    /// <summary>While there are steps left, the player is asked whether that is really enough.</summary>
-    private void StopClimb()
-    {
-        if (GoStopInformation.IsGoStopAllCleared()) TakeGoStopReward(() => GoHome(PrepareUIState.GO_STOP_EVENT_POPUP));
-        else if (GoStopInformation.IsCurrentEventOver) TakeGoStopReward(() => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP));
-        else
-            Dialogue.Show<ImagePopup>(
-                Dialogue.Table("dscription", "#ui_event_msg_stopcheck", "imageType", "Wenri", "hideXButton", true),
-                () => TakeGoStopReward(EndClimb),
-                null);
-    }
-
-    private void EndClimb()
-    {
-        UIManager.Close(this);
-        if (UserAchievement.GetUserGoStopAchievementByEventNo(GoStopEventNo) is { } record) record.UserStatus = PBUserAchievementStatus.Stop;
-        GoStopInformation.ClearState[GoStopEventNo] = GoStopStageState.STOP;
-        GoHome(PrepareUIState.GO_STOP_EVENT_POPUP);
-    }
-
-    /// <summary>The server tells the player when this fails, and the buttons still work.</summary>
-    private void TakeGoStopReward(Action callback) =>
-        Server.Request<PBUserAchievementEventReward>(ServerAPI.REWARD_GOSTOP(GoStopEventNo, _clearedStep), _ => callback());
-
-    private static void GoHome(PrepareUIState screen, params object?[] options) =>
-        SceneManager.LoadHomeScene(LoadingFlag.OPENUI, Table([LoadingHash.LOADING_TABLE_KEY_OPEN_UI, screen, .. options]));
 }

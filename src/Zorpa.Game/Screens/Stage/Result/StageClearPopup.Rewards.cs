@@ -17,7 +17,6 @@ public partial class StageClearPopup
         _coinText.Clear();
         _starText.Clear();
         _rewardBg.IsActive = false;
-        _goStopReward.IsActive = false;
     }
 
     private void CountRewards()

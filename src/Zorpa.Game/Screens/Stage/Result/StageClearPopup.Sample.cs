@@ -15,7 +15,7 @@ public partial class StageClearPopup
         /// <summary>A present follows.</summary>
         public static StageClearPopup Episode()
         {
-            SampleStage.Choose(2 * StagesPerEpisode);
+            SampleStage.Choose(2 * StageManager.StageGroupCount);
             RewardStorage.AddEpisodeReward("ruby", 5);
             return Show();
         }

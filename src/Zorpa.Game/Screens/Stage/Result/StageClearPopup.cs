@@ -1,5 +1,4 @@
 using System.Numerics;
-using PB.Enum;
 
 namespace Zorpa;
 
@@ -74,7 +73,7 @@ public partial class StageClearPopup : BaseUI
 
     protected override void OnShow()
     {
-        if (ClearedStage is { StageType: PBStageType.Main, StageNo: StoreReviewStage }) Util.RequestStoreReview();
+        StageManager.Kind.OnResult();
         if (Game.HasInstance()) Game.Grid.Object.IsActive = false;
         (_isClickEnable, _showOvenReward) = (true, false);
         MakeCharacter();
