@@ -65,7 +65,7 @@ public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
 
     private void Connect(WebApplication app)
     {
-        _accounts = new Accounts(settings.File);
+        _accounts = new Accounts(new ProgressFile(settings.File, settings.Log));
         var tables = new Tables(settings.Content);
         var exchange = new Exchange(settings, _accounts, tables);
         app.Map(_secret, (IApplicationBuilder inside) => inside.UseRouting().UseEndpoints(paths =>

@@ -34,9 +34,9 @@ internal sealed class PlayCommand : ICommand
             Seed = Environment.TickCount,
         });
         host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
-        host.Service<StageEntrance.Wish>().Stage = settings.Stage;
+        if (settings.Stage is { } stage) Wish(host, stage);
         if (settings.Look is { } thing) Samples.Show(host, thing);
-        else Showcase.Open(host, Beginning.Scene);
+        else Begin(host);
         // Whatever the first picture doesn't need waits for it.
         Speaker? speaker = null;
         Rehearsal? rehearsal = null;
@@ -45,7 +45,11 @@ internal sealed class PlayCommand : ICommand
             speaker = new Speaker(host);
             host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
             if (settings.Server is null) server.Start();
-            if (settings.Look is null) rehearsal = new Rehearsal(host);
+            if (settings.Look is null)
+            {
+                rehearsal = new Rehearsal(host);
+                FileCheck.Start(host);
+            }
             if (settings.Timing) Console.WriteLine($"First picture after {SinceStart.TotalMilliseconds:0} ms");
         };
         // Ctrl+C in the terminal ends the game like its window's close button, so that everything is saved.
@@ -60,6 +64,28 @@ internal sealed class PlayCommand : ICommand
         {
             signal.Cancel = true;
             window.Close();
+        }
+    }
+
+    /// <summary>Lets the game begin with a stage of its own server.</summary>
+    internal static void Wish(Host host, int stage)
+    {
+        const string folder = "stages/main";
+        var all = host.Assets.BuiltInNames<string>(folder).Select(name => int.Parse(name[(folder.Length + 1)..])).ToList();
+        if (!all.Contains(stage)) throw new UsageException($"There is no stage {stage}; --stage takes a number from {all.Min()} to {all.Max()}.");
+        host.Service<StageEntrance.Wish>().Stage = stage;
+    }
+
+    private static void Begin(Host host)
+    {
+        try
+        {
+            Showcase.Open(host, Beginning.Scene);
+        }
+        catch (Exception error) when (BundleCheck.Run(host).Count > 0)
+        {
+            // The window opens all the same, so that the player hears of it.
+            host.Log.Error(null, error);
         }
     }
 

@@ -19,8 +19,9 @@ internal sealed record PlaySettings
     public Vector2? Size { get; private init; }
     public WindowDrawing Drawing { get; private init; }
 
-    public string Storage { get; private init; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "zorpa");
+    /// <summary>A new player's system may have no folder for programs yet. It is made when the first file goes there.</summary>
+    public string Storage { get; private init; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "zorpa");
 
     /// <summary>Without one, the game's own on this machine.</summary>
     public Uri? Server { get; private init; }

@@ -132,4 +132,25 @@ public sealed class AssetTests : TinyContent
         Assert.Equal(["bundles/kit", "bundles/people"], index.DependenciesOf("bundles/weather"));
         Assert.Equal(["bundles/kit.ja"], index.Variants);
     }
+
+    [Fact]
+    public void Damaged_and_missing_bundles_are_found()
+    {
+        foreach (var name in new[] { "whole", "cut", "changed", "gone" }) Write($"templates/{name}/sign.xml", "<template name='Sign'/>");
+        Build();
+        var host = Open();
+        Assert.Empty(BundleCheck.Run(host));
+
+        Cut("built/bundles/cut");
+        var changed = Root.Read("built/bundles/changed")!;
+        changed[50] ^= 1;
+        Root.Write("built/bundles/changed", changed);
+        Root.Delete("built/bundles/gone");
+        Assert.Equal(["bundles/changed", "bundles/cut", "bundles/gone"], BundleCheck.Run(host));
+
+        Cut("built/index");
+        Assert.Equal(["index"], BundleCheck.Run(host));
+
+        void Cut(string file) => Root.Write(file, Root.Read(file).AsSpan(0, 100));
+    }
 }

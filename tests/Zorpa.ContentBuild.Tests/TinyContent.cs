@@ -9,7 +9,7 @@ public abstract class TinyContent : IDisposable
 
     protected TinyContent() => Write("art/sizes.json", """{ "kit": { "scale": 0.5, "sliced": 1, "air": 6 }, "people": { "scale": 1 } }""");
 
-    protected Folder Root { get; } = new(Path.Combine(Path.GetTempPath(), "zorpa-tests", Guid.NewGuid().ToString("N")));
+    protected Folder Root { get; } = new(Directory.CreateTempSubdirectory("zorpa-").FullName);
     protected List<string> Logged { get; } = [];
 
     public void Dispose()

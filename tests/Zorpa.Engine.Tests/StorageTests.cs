@@ -77,6 +77,40 @@ public sealed class StorageTests : TestHost
     }
 
     [Fact]
+    public void What_a_killed_write_left_goes_with_a_later_one()
+    {
+        Host.Storage.Write("save.killed.new", "ha"u8);
+        File.SetLastWriteTimeUtc(Host.Storage.Find("save.killed.new"), DateTime.UnixEpoch);
+        Host.Storage.Write("save.busy.new", "ha"u8);
+        Host.Storage.Write("save", "whole"u8);
+        Assert.Equal((false, true), (Host.Storage.Has("save.killed.new"), Host.Storage.Has("save.busy.new")));
+    }
+
+    [Fact]
+    public void The_systems_proxy_hears_of_other_machines_alone()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        var usual = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy($"http://{listener.LocalEndpoint}/");
+        try
+        {
+            var elsewhere = Ask("http://elsewhere.example/");
+            using (var proxy = listener.AcceptTcpClient()) proxy.GetStream().Write("HTTP/1.1 204 So\r\n\r\n"u8);
+            Assert.Equal(HttpStatusCode.NoContent, elsewhere.GetAwaiter().GetResult().Status);
+
+            Assert.Null(Ask($"http://127.0.0.1:{FreePort()}/").GetAwaiter().GetResult().Status);
+            Assert.False(listener.Pending());
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = usual;
+        }
+
+        Task<WebReply> Ask(string address) => Host.Web.Send(new HttpRequestMessage(HttpMethod.Get, address), TimeSpan.FromSeconds(5));
+    }
+
+    [Fact]
     public void A_reply_reaches_the_routine_that_waits_for_it()
     {
         using var server = new HttpListener();

@@ -9,7 +9,7 @@ public sealed class LocalServerTests
     [Fact]
     public async Task It_answers_this_machine_until_the_program_ends()
     {
-        using var client = new HttpClient();
+        using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         Uri address;
         await using (var server = new LocalServer(new ServerSettings()))
         {

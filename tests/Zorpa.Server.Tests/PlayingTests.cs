@@ -32,6 +32,19 @@ public sealed class PlayingTests
     }
 
     [Fact]
+    public async Task A_stage_that_was_only_tried_leaves_the_next_one_alone()
+    {
+        await using var server = new TestServer(isForDevelopers: true);
+        var game = await server.LogIn();
+        foreach (var (stage, next) in new[] { (12, 3), (3, 4), (3, 4) })
+        {
+            await game.Start(stage);
+            Assert.Equal(next, (await game.End(stage, PBGameEndRequest.Won)).NextStageNo);
+        }
+        Assert.Equal(3, (await game.Ask<PBHomeResponse>("api/home/info")).MaxStageNo);
+    }
+
+    [Fact]
     public async Task An_end_counts_once_for_each_start()
     {
         await using var server = new TestServer();
@@ -81,17 +94,24 @@ public sealed class PlayingTests
     [InlineData(TestServer.SmallStage, "photo_1", 0, 1)]
     public async Task The_last_stage_of_an_episode_brings_its_present_once(int stage, string present, int letters, int photos)
     {
-        await using var server = new TestServer(isForDevelopers: true);
-        var game = await server.LogIn();
-        var before = await game.Ask<PBHomeResponse>("api/home/info");
-        foreach (var expected in new[] { (present, letters > 0), (null, false) })
+        var folder = Directory.CreateTempSubdirectory("zorpa-server").FullName;
+        var file = Path.Combine(folder, "progress.db");
+        using (var accounts = new Accounts(new ProgressFile(file, _ => { })))
+            accounts.Change(Login.LocalPlayer, account => account.Home.NextStageNo = stage);
+        await using (var server = new TestServer(file))
         {
-            await game.Start(stage);
-            var end = await game.End(stage, PBGameEndRequest.Won);
-            Assert.Equal(expected, (end.StageGroupRewardList.SingleOrDefault()?.ItemId, end.IsReceivedLetter));
+            var game = await server.LogIn();
+            var before = await game.Ask<PBHomeResponse>("api/home/info");
+            foreach (var expected in new[] { (present, letters > 0), (null, false) })
+            {
+                await game.Start(stage);
+                var end = await game.End(stage, PBGameEndRequest.Won);
+                Assert.Equal(expected, (end.StageGroupRewardList.SingleOrDefault()?.ItemId, end.IsReceivedLetter));
+            }
+            var home = await game.Ask<PBHomeResponse>("api/home/info");
+            Assert.Equal((letters, photos, before.FreeRuby), (home.UserLetterBoxCount, home.UserPhotos.Count, home.FreeRuby));
         }
-        var home = await game.Ask<PBHomeResponse>("api/home/info");
-        Assert.Equal((letters, photos, before.FreeRuby), (home.UserLetterBoxCount, home.UserPhotos.Count, home.FreeRuby));
+        Directory.Delete(folder, recursive: true);
     }
 
     [Theory]
@@ -141,44 +161,6 @@ public sealed class PlayingTests
         var balance = await game.Ask<PBGetStageBalanceResponse>("api/stage/balance/MAIN/3");
         Assert.True(balance.StageBalance is { StageNo: 3, BallCount: > 0 });
         Assert.NotEmpty(balance.StageGoalList);
-    }
-
-    [Fact]
-    public async Task Two_programs_that_play_at_once_lose_none_of_their_progress()
-    {
-        var folder = Directory.CreateTempSubdirectory("zorpa-server").FullName;
-        var file = Path.Combine(folder, "progress.db");
-        await Task.WhenAll(Enumerable.Range(0, 2).Select(_ => Task.Run(() =>
-        {
-            using var accounts = new Accounts(file);
-            for (var i = 0; i < 20; i++) accounts.Change("1", account => account.Home.Star++);
-        })));
-        using (var accounts = new Accounts(file)) Assert.Equal(40, accounts.Change("1", account => account.Home.Star));
-        Directory.Delete(folder, recursive: true);
-    }
-
-    [Fact]
-    public async Task Progress_outlives_a_program_that_is_killed()
-    {
-        var folder = Directory.CreateTempSubdirectory("zorpa-server").FullName;
-        var file = Path.Combine(folder, "progress.db");
-        await using (var server = new TestServer(file))
-        {
-            var game = await server.LogIn();
-            await game.Start(3);
-            // What lies on the disk at this moment is all that a killed program leaves behind.
-            foreach (var part in Directory.GetFiles(folder))
-                File.Copy(part, part.Replace("progress", "killed", StringComparison.Ordinal));
-            await game.End(3, PBGameEndRequest.Won);
-        }
-        foreach (var (name, next, churros) in new[] { ("killed.db", 3, 4), ("progress.db", 4, 5) })
-        {
-            await using var again = new TestServer(Path.Combine(folder, name));
-            var game = await again.LogIn();
-            var home = await game.Ask<PBHomeResponse>("api/home/info");
-            Assert.Equal((next, churros), (home.NextStageNo, home.Churros));
-        }
-        Directory.Delete(folder, recursive: true);
     }
 
     private static PBBubbleBonus Left(string kind, int count) => new() { BubbleType = kind, Count = count };

@@ -8,7 +8,7 @@ namespace Zorpa.Backend.Tests;
 /// <summary>Asks like the game: it sends whatever cookie it got last, and a number of its own with each request.</summary>
 internal sealed class TestGame(Uri server)
 {
-    private static readonly HttpClient Http = new(new SocketsHttpHandler { UseCookies = false });
+    private static readonly HttpClient Http = new(new SocketsHttpHandler { UseCookies = false, UseProxy = false });
 
     private int _trid;
 

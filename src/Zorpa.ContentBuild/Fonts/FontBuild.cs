@@ -19,7 +19,8 @@ internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, IRea
         catch (Exception error) when (error is Win32Exception or HttpRequestException)
         {
             var reason = error is Win32Exception ? "npm isn't installed" : $"npm can't fetch them ({error.Message})";
-            Console.WriteLine($"The game uses the fonts of this machine instead of its own, because {reason}.");
+            // A build that is told to be quiet passes on nothing but warnings, which look like this.
+            Console.WriteLine($"{source.Path}(1): warning FONTS: The game uses this machine's fonts instead of its own, because {reason}.");
         }
     }
 

@@ -12,8 +12,11 @@ public sealed record HostSettings
     /// <summary>Where built-in assets lie.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 
-    /// <summary>Where preferences and saved files go. Each host without a window gets a folder of its own.</summary>
-    public string StorageFolder { get; init; } = Path.Combine(Path.GetTempPath(), "zorpa", Guid.NewGuid().ToString("N"));
+    /// <summary>
+    /// Where preferences and saved files go. Each host without a window gets a folder of its own, which shares no other with
+    /// those of the machine's other users.
+    /// </summary>
+    public string StorageFolder { get; init; } = Path.Combine(Path.GetTempPath(), $"zorpa-{Guid.NewGuid():N}");
 
     /// <summary>Where the components and behaviour data named in content are defined, besides the engine.</summary>
     public IReadOnlyList<Assembly> Assemblies { get; init; } = [];

@@ -6,6 +6,8 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed class Folder(string path)
 {
+    private const string Unfinished = ".new";
+
     public string Location { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(path));
 
     public Folder Sub(string name) => new(Find(name));
@@ -23,7 +25,8 @@ public sealed class Folder(string path)
     {
         var file = Find(name);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var unfinished = $"{file}.{Guid.NewGuid():N}.new";
+        RemoveLeftovers(file);
+        var unfinished = $"{file}.{Guid.NewGuid():N}{Unfinished}";
         try
         {
             using (var stream = File.Create(unfinished))
@@ -54,5 +57,13 @@ public sealed class Folder(string path)
         var inside = Path.EndsInDirectorySeparator(Location) ? Location : Location + Path.DirectorySeparatorChar;
         if (full == Location || full.StartsWith(inside, StringComparison.Ordinal)) return full;
         throw new UnauthorizedAccessException($"\"{name}\" leads out of {Location}.");
+    }
+
+    /// <summary>Whoever was killed while writing never came back for them. Younger ones may be somebody's who writes just now.</summary>
+    private static void RemoveLeftovers(string file)
+    {
+        var yesterday = TimeProvider.System.GetUtcNow().UtcDateTime.AddDays(-1);
+        foreach (var leftover in Directory.EnumerateFiles(Path.GetDirectoryName(file)!, $"{Path.GetFileName(file)}.*{Unfinished}"))
+            if (File.GetLastWriteTimeUtc(leftover) < yesterday) File.Delete(leftover);
     }
 }

@@ -37,7 +37,12 @@ public sealed class Web : IDisposable
 
     /// <summary>Headers go out exactly as the request tells them: no cookie is added, and any language can stand in them.</summary>
     private static HttpClient Open() =>
-        new(new SocketsHttpHandler { UseCookies = false, RequestHeaderEncodingSelector = (_, _) => Encoding.UTF8 })
+        new(new SocketsHttpHandler
+        {
+            UseCookies = false,
+            Proxy = new OutwardProxy(),
+            RequestHeaderEncodingSelector = (_, _) => Encoding.UTF8,
+        })
         {
             Timeout = Timeout.InfiniteTimeSpan,
         };

@@ -11,12 +11,7 @@ public sealed partial class AppDirector
         LoadingManager.EndServerConnectEffect();
         LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
         if (Util.HasInstance()) Util.Instance.StopRoutines();
-    }
-
-    /// <summary>The way leads back to the title, also out of a lesson that has raised the shooter.</summary>
-    public static void ShowConnectionLost()
-    {
-        ShowErrorDialogue(PBExtension.ConnectFail, isGoToLogin: true);
+        // A lesson may have raised the shooter above everything.
         if (SceneManager.IsIngameScene) Game.Shooter.RestoreCharacterTutorial();
     }
 

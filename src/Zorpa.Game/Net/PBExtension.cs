@@ -16,7 +16,14 @@ public static class PBExtension
         [512] = ConnectFail,
         [513] = ConnectFail,
         [514] = ConnectFail,
+        [2001] = "#warning_progress_elsewhere",
+        [2002] = "#warning_progress_copy",
+        [2003] = "#warning_progress_lost",
+        [2004] = "#warning_progress_full",
     };
+
+    /// <summary>The server has news about the file of all progress, whatever it was asked. That refuses nothing for good.</summary>
+    public static bool IsAboutProgress(long code) => code is >= 2001 and <= 2004;
 
     /// <summary>A key, or a text for a code that nobody knows.</summary>
     public static string ToErrorMessage(this PBFailResponse response) =>

@@ -61,6 +61,9 @@ public static partial class Server
                     Try(request, () => AppDirector.ShowErrorDialogue(message, isGoToLogin: true));
                     Try(request, () => request.Fail(code));
                     break;
+                case var _ when PBExtension.IsAboutProgress(code) && !request.HandlesLoss:
+                    LeadToTitle(request, message);
+                    break;
                 default:
                     if (!request.HandlesErrors) Try(request, () => AppDirector.ShowErrorDialogue(message));
                     Try(request, () => request.Fail(code));
@@ -78,12 +81,17 @@ public static partial class Server
             {
                 _requestQueue.Remove(request);
                 Try(request, () => request.Fail(0));
-                return;
             }
+            else LeadToTitle(request, PBExtension.ConnectFail);
+        }
+
+        /// <summary>With this request all that wait are over.</summary>
+        private void LeadToTitle(PostRequest request, string message)
+        {
             // The dialogue is all that is heard of a typed one.
             if (request.IsRefusalTyped) _requestQueue.Remove(request);
             EmptyQueue();
-            Try(request, AppDirector.ShowConnectionLost);
+            Try(request, () => AppDirector.ShowErrorDialogue(message, isGoToLogin: true));
         }
     }
 }

@@ -10,4 +10,10 @@ internal enum ErrorCode
     NoSuchProduct = 1801,
     /// <summary>What the player saw is no longer so; the game fetches it again.</summary>
     OutOfDate = 1808,
+
+    // News about the file of all progress, for the player, whatever was asked.
+    PlayedElsewhere = 2001,
+    CopyTaken = 2002,
+    ProgressLost = 2003,
+    NotKept = 2004,
 }

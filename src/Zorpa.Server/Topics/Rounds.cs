@@ -59,7 +59,8 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
         reply.RewardList.Add(_clearBonus.Rewards(stages.Get(end.StageType, end.StageNo), end.BubbleBonusList));
         foreach (var reward in reply.RewardList) player.Give(reward.ItemId, reward.Count);
 
-        if (end.StageType != PBStageType.Main || end.StageNo < player.Home.NextStageNo) return;
+        // A stage ahead of the player's next one was only tried.
+        if (end.StageType != PBStageType.Main || end.StageNo != player.Home.NextStageNo) return;
         (player.Home.MaxStageNo, player.Home.NextStageNo) = (end.StageNo, end.StageNo + 1);
         if (PBStageMaster.IsLastOfEpisode(end.StageNo)) RewardEpisode(player, PBStageMaster.EpisodeOf(end.StageNo), reply);
     }

@@ -8,7 +8,7 @@ public sealed class TextTests : IDisposable
 {
     private const float Em = 20;
 
-    private readonly Folder _content = new(Path.Combine(Path.GetTempPath(), "zorpa", Guid.NewGuid().ToString("N")));
+    private readonly Folder _content = new(Directory.CreateTempSubdirectory("zorpa-").FullName);
     private readonly Host _host;
 
     public TextTests()

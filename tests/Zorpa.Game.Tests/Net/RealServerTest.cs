@@ -9,7 +9,7 @@ public abstract class RealServerTest : ServerTest, IAsyncDisposable
     /// <summary>Where a new player begins.</summary>
     protected const int Stage = 3;
 
-    private static readonly HttpClient Web = new(new SocketsHttpHandler { UseCookies = false });
+    private static readonly HttpClient Web = new(new SocketsHttpHandler { UseCookies = false, UseProxy = false });
 
     private readonly LocalServer _server = new(new ServerSettings());
 

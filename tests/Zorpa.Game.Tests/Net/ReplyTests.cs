@@ -91,6 +91,21 @@ public sealed class ReplyTests : ServerTest
         Assert.Empty(Heard);
     }
 
+    [Fact]
+    public void Who_hears_of_trouble_with_progress_begins_again_with_the_title()
+    {
+        Backend.Answer = _ => new Answer(400, new PBFailResponse { ErrorCode = 2002 });
+        Server.Request<PBIntegerResponse>(ServerAPI.HOME_INFO, null, failCallback: code => Hear($"{code}"));
+        Server.Request<PBIntegerResponse>(ServerAPI.BAN, null, failCallback: code => Hear($"waiting {code}"));
+        Wait();
+        Assert.Equal(("waiting 0", 1), (Assert.Single(Heard), Backend.Calls.Count));
+        var dialogue = Host.Scenes.Find<ImagePopup>()!;
+        Assert.Equal("#warning_progress_copy", Read<ImagePopup>());
+        dialogue.OnClickOk();
+        Wait();
+        Assert.True(SceneManager.IsOstrelScene);
+    }
+
     [Theory]
     [InlineData(0, 0, "#warning_server_connect_fail")]
     [InlineData(401, 0, "#warning_DuplicateLoginError")]

@@ -106,6 +106,19 @@ public sealed class StageEndTests : ServerTest
         Assert.Equal(("home", null), (Heard[^1], StageManager.LoadRequest()));
     }
 
+    [Fact]
+    public void A_win_that_the_server_cannot_keep_says_why_and_waits()
+    {
+        Play(12);
+        Backend.Answer = _ => new Answer(400, new PBFailResponse { ErrorCode = 2004 });
+        StageManager.WinCurrent();
+        Wait();
+        Assert.Equal("#warning_progress_full", Read<ImagePopup>());
+        StageManager.LazyGiveup(() => Hear("home"));
+        Wait();
+        Assert.Equal(("home", PBGameEndRequest.Won), (Assert.Single(Heard), StageManager.LoadRequest()?.Status));
+    }
+
     /// <summary>The server forgets a stage with the start of the next.</summary>
     [Theory]
     [InlineData(true)]

@@ -39,7 +39,7 @@ public static partial class StageManager
     private static void OnRefused(long code)
     {
         // Without a word from the server itself it is worth another try before the next stage.
-        if (code is not (0 or Server.Http.Unauthorized)) ClearEndRequest();
+        if (code is not (0 or Server.Http.Unauthorized) && !PBExtension.IsAboutProgress(code)) ClearEndRequest();
         EndWaiting();
     }
 
