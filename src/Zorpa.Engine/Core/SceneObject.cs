@@ -51,6 +51,9 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>True when this object and all above it are active, and they stand in a loaded scene.</summary>
     public bool IsActiveInTree { get; private set; }
 
+    /// <summary>The step in which that changed last.</summary>
+    internal long ChangedActivityIn { get; private set; }
+
     /// <summary>
     /// An object outside of every scene. Nothing on it lives until it gets a parent or a scene,
     /// so a whole tree can be built and filled first.
@@ -148,7 +151,7 @@ public sealed partial class SceneObject : EngineObject
     private void MarkActiveInTree(bool active, List<Component> changed)
     {
         if (IsActiveInTree == active) return;
-        IsActiveInTree = active;
+        (IsActiveInTree, ChangedActivityIn) = (active, Host.Clock.Step);
         changed.AddRange(_components);
         foreach (var child in _children)
             if (child._isActive) child.MarkActiveInTree(active, changed);

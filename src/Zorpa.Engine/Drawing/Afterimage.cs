@@ -19,11 +19,11 @@ public sealed class Afterimage : Component
     /// <summary>Seconds in which something of it will be seen.</summary>
     internal float TimeLeft => _animator.Length * (1 - _animator.Progress);
 
-    /// <summary>Leaves one of an object that is about to be switched off.</summary>
+    /// <summary>Leaves one of an object that is about to be switched off, unless it came in this very step and nobody saw it.</summary>
     /// <param name="place">The object right behind which it lies; without any, its own place until it comes back there.</param>
     public static void Leave(SceneObject thing, ClipSet clips, string state, SceneObject? place = null)
     {
-        if (!thing.IsActiveInTree) return;
+        if (!thing.IsActiveInTree || thing.ChangedActivityIn == thing.Host.Clock.Step) return;
         if (place is null) Of(thing)?.Object.Destroy();
         var stand = SceneObject.Detached("Afterimage", thing.Host);
         stand.Add<Group>().CatchesTouches = false;

@@ -18,6 +18,7 @@ public sealed class AfterimageTests : DrawingTest
         var thing = new SceneObject("Thing");
         var part = Square(Red, 40, thing);
         var front = Square(Green, 10);
+        Host.Step();
         Afterimage.Leave(thing, Clips, "Go");
         thing.IsActive = false;
         // Who gave it a part may take it back at once.

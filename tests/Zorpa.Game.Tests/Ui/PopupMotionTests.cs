@@ -18,6 +18,11 @@ public sealed class PopupMotionTests : ScreenTest
     {
         var light = Brightness;
         var popup = UIManager.ShowUIByName("Showroom_Popup")!;
+        UIManager.Close(popup);
+        Host.Step();
+        Assert.Equal(light, Brightness);
+
+        UIManager.ShowUIByName("Showroom_Popup");
         Host.Step(30);
         var (dark, panel) = (Brightness, Middle());
         UIManager.Close(popup);
