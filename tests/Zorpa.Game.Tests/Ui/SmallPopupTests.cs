@@ -9,16 +9,7 @@ public sealed class SmallPopupTests : ScreenTest
     [InlineData(1, 2, 3, "X1 | X2 | X3")]
     public void What_was_received_stands_in_a_row(int churros, int coins, int rubies, string seen)
     {
-        var message = HomeUIMessage.Sample.Default();
-        message.SetReward(new HomeUIMessage.RewardMessageInfo
-        {
-            ChurrosItemData = MasterData.GetItem("churros"),
-            ChurrosCount = churros,
-            CoinItemData = MasterData.GetItem("coin"),
-            CoinCount = coins,
-            RubyItemData = MasterData.GetItem("ruby"),
-            RubyCount = rubies,
-        });
+        var message = HomeUIMessage.Sample.Received(churros, coins, rubies);
         var row = message.Object.FindNamed("Rewards")!.Children.Where(part => part.IsActive);
         Assert.Equal(seen, string.Join(' ', row.Select(part => part.Find<Text>()?.Value ?? "|")));
     }
