@@ -19,6 +19,9 @@ public static partial class QuentaResources
     public static SceneObject? OnCellObject(OnCellObjectType type, string assetName) =>
         GetAssetInstance<SceneObject>($"oncellobject/{type}", assetName);
 
+    /// <summary>Whether a map can name it: what only comes in several shapes is laid out by the game.</summary>
+    public static bool ExistOnCellObject(OnCellObjectType type) => GetAsset<SceneObject>($"oncellobject/{type}", $"{type}").Exists();
+
     public static Shooter? Shooter(string assetName) => GetAssetInstance<Shooter>("ingame/shooter/", assetName);
 
     public static T? InGameView<T>(string viewName) where T : class => GetAssetInstance<T>("ingameview", viewName);

@@ -56,15 +56,6 @@ public sealed class StageBuildingTests : BoardTest
         Assert.Equal(['b', 'd'], new[] { Sign(Game.BubbleFactory.BuildReservedBubble().ID), Sign(Game.BubbleFactory.BuildReservedBubble().ID) });
     }
 
-    [Fact]
-    public void What_cannot_be_made_is_told_and_left_out()
-    {
-        Signs['x'] = new Unit { Bubbles = [Colour(1)], OnCellObjects = [new QuentaStage_OnCellObject { OnCellObjectType = OnCellObjectType.SpiderTest }] };
-        Board("x   b");
-        Assert.Equal("ab", $"{Sign(At(0, 0))}{Sign(At(2, -1))}");
-        Assert.Contains(Logged, text => text.Contains("SpiderTest", StringComparison.Ordinal));
-    }
-
     [Theory]
     [InlineData(PBStageType.Main, "#FFFFFF")]
     [InlineData(PBStageType.Extra, "#261A5B")]
@@ -117,7 +108,6 @@ public sealed class StageBuildingTests : BoardTest
         Assert.True(Game.Cycle.IsLose());
     }
 
-    private static QuentaStage_Bubble Colour(int number) => new() { Color = (MapEditor_BubbleColor)number };
 
     private sealed class Loaded : Shooter
     {

@@ -39,6 +39,7 @@ public sealed class StageMapTests : GameTest
         { "\"BuildInfos\": null", "\"BuildInfos\": [{ \"Weight\": 2147483647 }, { \"Weight\": 1 }]", "Templates[0].Units[3].BuildInfos has weights" },
         { "\"BuildInfos\": null", "\"BuildInfos\": [{ \"Bubbles\": null }]", "Templates[0].Units[3].BuildInfos[0].Bubbles is missing" },
         { "\"Leaf\"", "77", "Templates[0].Units[3].OnCellObjects[0].OnCellObjectType is 77" },
+        { "\"Leaf\"", "\"Slime\"", "Templates[0].Units[3].OnCellObjects[0].OnCellObjectType is Slime, which no map can lay on a cell" },
         { "\"PathList\": [{ \"x\": 1", "\"PathList\": [{ \"x\": 0, \"y\": 0, \"z\": 0 }, { \"x\": 1", "PathList[0] leads wheels to" },
         { "\"PathList\": [{ \"x\": 1, \"y\": 0, \"z\": -1 }, ", "\"PathList\": [", "Templates[0].CellPathList has no loop for the wheel at [x:1 y:0 z:-1 ]" },
         { "-2 }] }]", "-2 }] }, { \"PathList\": [{ \"x\": 1, \"y\": 0, \"z\": -1 }] }]", "CellPathList[1].PathList[0] is [x:1 y:0 z:-1 ], where another path starts" },

@@ -37,7 +37,7 @@ internal static class StageMapCheck
         Known(unit.CellType, $"{field}.CellType");
         EachIfAny(unit.TheCellToBring, $"{field}.TheCellToBring", Step);
         EachIfAny(unit.Bubbles, $"{field}.Bubbles", Check);
-        EachIfAny(unit.OnCellObjects, $"{field}.OnCellObjects", (thing, at) => Known(thing.OnCellObjectType, $"{at}.OnCellObjectType"));
+        EachIfAny(unit.OnCellObjects, $"{field}.OnCellObjects", Check);
         EachIfAny(unit.BuildInfos, $"{field}.BuildInfos", (info, at) =>
         {
             Each(info.Bubbles, $"{at}.Bubbles", Check);
@@ -54,6 +54,13 @@ internal static class StageMapCheck
         if (QuentaResources.BubbleMaterial(bubble.BubbleType) is null) throw Wrong($"{field}.BubbleType", $"is {bubble.BubbleType}, which no bubble is made of");
         if (bubble.BubbleType != BubbleType.Normal && bubble.Value != (short)bubble.Value)
             throw Wrong($"{field}.Value", $"is {bubble.Value}; a bubble counts from {short.MinValue} to {short.MaxValue}");
+    }
+
+    private static void Check(QuentaStage_OnCellObject thing, string field)
+    {
+        Known(thing.OnCellObjectType, $"{field}.OnCellObjectType");
+        if (!QuentaResources.ExistOnCellObject(thing.OnCellObjectType))
+            throw Wrong($"{field}.OnCellObjectType", $"is {thing.OnCellObjectType}, which no map can lay on a cell");
     }
 
     private static void Known<T>(T value, string field) where T : struct, Enum

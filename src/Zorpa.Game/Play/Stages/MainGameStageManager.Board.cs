@@ -5,14 +5,10 @@ public partial class MainGameStageManager
     /// <summary>Cells of the grid being built that the map gives bubbles.</summary>
     protected List<Cell> BubbleExistCells { get; } = [];
 
-    /// <summary>Makes the cell of a unit. Null when cells of its kind can't be made, which the log tells.</summary>
-    public Cell? AttachCellByUnit(Unit unit)
+    /// <summary>Makes the cell of a unit.</summary>
+    public Cell AttachCellByUnit(Unit unit)
     {
-        if (QuentaResources.Cell(unit.CellType) is not { } cell)
-        {
-            Debug.LogError($"There is no template for cells of the kind {unit.CellType}, so {unit.Pos} stays empty.");
-            return null;
-        }
+        var cell = QuentaResources.Cell(unit.CellType)!;
         cell.Pos3 = unit.Pos;
         cell.NextCellPos3s = unit.TheCellToBring is { Count: > 0 } directions ? [.. directions] : [Pos3.Up, Pos3.LeftUp, Pos3.RightUp];
         Game.Grid.Add(cell);
@@ -28,15 +24,10 @@ public partial class MainGameStageManager
             : Game.BubbleFactory.BuildBubble(entry.BubbleType, new BubbleModelData { Life = 1, Value = (short)entry.Value }));
     }
 
-    /// <summary>Lays an object of the map over the cell. One that can't be made is told in the log.</summary>
+    /// <summary>Lays an object of the map over the cell.</summary>
     public void AttachCellObjectToCell(Cell cell, QuentaStage_OnCellObject entry)
     {
-        var type = entry.OnCellObjectType;
-        if (QuentaResources.OnCellObject(type, type.ToString())?.Get<BaseOnCellObject>() is not { } thing)
-        {
-            Debug.LogError($"There is no template for {type} on cells, so {cell.Pos3} goes without.");
-            return;
-        }
+        var thing = QuentaResources.OnCellObject(entry.OnCellObjectType, $"{entry.OnCellObjectType}")!.Need<BaseOnCellObject>();
         thing.SetValue(entry.Value);
         thing.AddParent(cell);
     }
@@ -79,12 +70,14 @@ public partial class MainGameStageManager
         var empty = units.Except(withBubbles).ToList();
         foreach (var unit in withBubbles)
         {
-            if (AttachCellByUnit(unit) is { } cell && !cell.IsBuilder()) BubbleExistCells.Add(cell);
+            var cell = AttachCellByUnit(unit);
+            if (!cell.IsBuilder()) BubbleExistCells.Add(cell);
         }
         foreach (var unit in withBubbles.OrderBy(unit => unit.Bubbles!.Any(bubble => bubble.Color == MapEditor_BubbleColor.RANDOM_BUBBLE))) Fill(unit);
         foreach (var unit in empty)
         {
-            if (AttachCellByUnit(unit) is { } cell && cell.IsBuilder()) cell.SetMakeUnit(unit);
+            var cell = AttachCellByUnit(unit);
+            if (cell.IsBuilder()) cell.SetMakeUnit(unit);
         }
         foreach (var unit in units) Cover(unit);
         CheckPopBatched();
