@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Zorpa;
 
-/// <summary>They set out at once, and no phase ends before they have landed. A stage that is won needs none.</summary>
+/// <summary>For pops of a turn: the new bubbles set out at once, and no phase ends before they have landed.</summary>
 public sealed class LifeGenerateBubble : LifeGenerator
 {
     /// <summary>Where the next ones must land, in this order. Used once.</summary>
     public static List<Pos3> ReservedPos => Game.Grid.ReservedGeneratePlaces;
 
-    /// <summary>Without the arguments it knows of no delay.</summary>
+    /// <summary>A stage that is won needs no more. Without the arguments there is no delay.</summary>
     public override void DoAction(Bubble bubble, object?[] args)
     {
         if (!Game.StageClear.IsClear()) base.DoAction(bubble, []);

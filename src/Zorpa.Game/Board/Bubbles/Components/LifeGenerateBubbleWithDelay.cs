@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>For what a skill does: they set out when its blow is seen, and its bubbles flow only after they have landed.</summary>
+/// <summary>For what skills strike: the new bubbles set out when the blow is seen, and nothing flows before they have landed.</summary>
 public sealed class LifeGenerateBubbleWithDelay : LifeGenerator
 {
     protected override void Hold(MainGameManager cycle, object generation) => cycle.RegisterWaitingSkillArrange(generation);

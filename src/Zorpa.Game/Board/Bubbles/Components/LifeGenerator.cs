@@ -5,6 +5,7 @@ namespace Zorpa;
 
 /// <summary>
 /// A bubble without lives left sends new ones over the board. Each takes the place of a friend whom the stage doesn't ask for.
+/// The kinds of it differ in when that begins and who waits for it.
 /// </summary>
 public abstract class LifeGenerator : BaseBubbleComponent
 {
@@ -18,6 +19,8 @@ public abstract class LifeGenerator : BaseBubbleComponent
     private const float VanishTime = 0.5f;
 
     private const int Stations = 7;
+
+    private static readonly Quaternion Mirrored = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI);
 
     [Authored] public BubbleType GenerateBubbleType;
 
@@ -95,7 +98,7 @@ public abstract class LifeGenerator : BaseBubbleComponent
     private void Fly(Bubble bubble, Vector3 start, Vector3 end, float time)
     {
         if (HaveAnimation) bubble.PlayAnimation(Bubble.BubbleAnimation.Generate);
-        if (LookForward && end.X < start.X) bubble.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI);
+        if (LookForward && end.X < start.X) bubble.Transform.LocalRotation = Mirrored;
         bubble.Transform.Position = start;
         // Long or short, the way leads half a unit above the straight one.
         Move.CurvedMove(bubble.Object, start, end, time, Stations, bendRate: -1 / MathF.Max(Vector3.Distance(start, end), 0.01f));

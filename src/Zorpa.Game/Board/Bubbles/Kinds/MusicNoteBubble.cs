@@ -64,7 +64,8 @@ public class MusicNoteBubble : Bubble
         SetSort(SortingLayer.EFFECT_3);
         new CurvedFlight(_curvePointMin, _curvePointMax, _curveOffsetMin, _curveOffsetMax)
             .Start(Object, goal.Point.Transform.Position + Landing, MoveTime * Game.ActionTimeScale, looksAhead: false);
-        Tween.Number(this, 0, 1, MoveTime, share => Transform.LocalScale = Vector3.Lerp(new(_scaleEnd, _scaleEnd, 1), Vector3.One, _scaleCurve.At(share)));
+        var size = new Vector3(_scaleEnd, _scaleEnd, 1);
+        Tween.Number(this, 0, 1, MoveTime, share => Transform.LocalScale = Vector3.Lerp(size, Vector3.One, _scaleCurve.At(share)));
     }
 
     internal override void EndUse()
