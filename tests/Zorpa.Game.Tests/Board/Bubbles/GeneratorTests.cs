@@ -40,6 +40,20 @@ public sealed class GeneratorTests : GoalTest
     }
 
     [Fact]
+    public void They_look_where_they_fly_until_they_have_landed()
+    {
+        Ask("a   b   c");
+        (_generator.HaveAnimation, _generator.LookForward) = (true, true);
+        Generate(_generator, At(2, -1));
+        Assert.Equal([(false, true), (true, true)], Having(BubbleType.Milk).ConvertAll(Flight));
+        Assert.True(Host.StepUntil(() => !Game.Cycle.IsWaiting()));
+        Assert.Equal([(true, false), (true, false)], Having(BubbleType.Milk).ConvertAll(Flight));
+
+        static (bool LooksRight, bool Moves) Flight(Cell cell) =>
+            (cell.Bubble!.Transform.LocalRotation.IsIdentity, cell.Bubble.IsCurrentAnimationName("Move"));
+    }
+
+    [Fact]
     public void Reserved_places_come_first_and_are_used_once()
     {
         Ask("v   o   a   b   c", ("Wenri", 1));

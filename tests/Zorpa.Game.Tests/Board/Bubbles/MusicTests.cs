@@ -67,7 +67,7 @@ public sealed class MusicTests : GoalTest
         Ask("n   n   n", ("MusicNote", 9));
         foreach (var cell in Game.Grid.AllCells) Pop(cell);
         Host.Step(150);
-        for (var i = 0; i < 4; i++) 
+        for (var i = 0; i < 4; i++)
         {
             At(0, 0).Bubble = Game.BubbleFactory.BuildBubble(BubbleType.MusicNote);
             Pop(At(0, 0));
