@@ -60,9 +60,13 @@ public sealed class CasualPlayer
         var seen = shot.Cell!.Bubble!.IsSpecialBomb() ? bubbles.Count : shot.PopCountByMatching3;
         var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
         for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
-        worth += GoalWorth * shot.AroundPopList!.Count(cell => cell.HasMission());
+        worth += GoalWorth * shot.AroundPopList!.Count(IsWanted);
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
+
+    /// <summary>The stage asks for it, or for what comes out of it.</summary>
+    private static bool IsWanted(Cell cell) =>
+        cell.HasMission() || cell.Bubble is { } bubble && Game.StageClear.IsCurrentGoalGenerator(bubble.Name);
 
     private static float WorthOf(Bubble bubble)
     {
