@@ -58,7 +58,7 @@ public class LockBubble : Bubble
         if (ParentCell is not { } cell || !cell.HasBubble(this)) return;
 
         Pop(popped, delayTime);
-        // Whoever comes next may be gone before this one has burst.
+        // The lock may be gone before this one has burst.
         popped.Object.SetParent(cell.Object);
         popped.RemoveSelfWithoutMissionUpdate(delayTime + PopManager.COLLECT_WAIT_TIME);
         var next = Game.BubbleFactory.BuildRandomBubbleExcept(cell.GetTypesFromNeighborToAvoidPop());
