@@ -71,7 +71,7 @@ public sealed class CasualPlayer
     private static float WorthOf(Bubble bubble)
     {
         var worth = 1f;
-        if (bubble.ID is { } id && Game.StageClear.GetChecker(id.BubbleIdStr) is { } goal && !goal.IsCleared()) worth += GoalWorth;
+        if (Game.StageClear.GetChecker(bubble.Name) is { } goal && !goal.IsCleared()) worth += GoalWorth;
         if (bubble.ParentCell is { } cell && cell.HasMissionOnCellObject()) worth += GoalWorth;
         return worth;
     }
