@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Zorpa;
 
-// A step of a path-walker. Where it comes there is a hole afterwards, and it stands in it.
+// A step of a path-walker. It stands in the hole that is left of the cell.
 public partial class PackManStageManager
 {
     private const float POP_TIME = 0.3f;
@@ -12,84 +12,94 @@ public partial class PackManStageManager
     /// <summary>Seconds from one cell to the next.</summary>
     private const float StrollTime = 0.7f;
 
-    /// <summary>So long one still sees what is eaten: until the mouth is there.</summary>
+    /// <summary>Seconds until the mouth shuts. So long one still sees what is eaten.</summary>
     private const float BiteTime = 0.3f;
-
-    /// <summary>What the cells held that each walker ate, the oldest first.</summary>
-    private readonly Dictionary<Bubble, List<RestoreInfo>> _packManStomach = [];
-
-    /// <summary>Cells that are off the board and may come back.</summary>
-    private readonly List<Cell> _eatCells = [];
 
     /// <summary>Who is on its way to the next cell.</summary>
     private readonly List<Bubble> _workingPackManList = [];
 
-    /// <summary>One step, unless it still digests. A walker never eats another one: it waits until that one has gone on.</summary>
-    private void GoOn(PackmanBubble eater, List<PackmanBubble> all)
+    /// <summary>What each walker has found in the cells that it went to, the oldest first.</summary>
+    private readonly Dictionary<Bubble, List<RestoreInfo>> _packManStomach = [];
+
+    /// <summary>Cells that are off the board, and may come back.</summary>
+    private readonly List<Cell> _eatCells = [];
+
+    /// <summary>One step, unless it still digests. Walkers don't eat each other: they wait until the other one has gone on.</summary>
+    private void GoOn(PackmanBubble walker, List<PackmanBubble> all)
     {
-        if (eater.Life > 1) return;
-        eater.Default();
-        if (eater.Life > 0) return;
-        eater.Life = 1;
-        if (WayOf(eater) is not [var next, ..] || all.Exists(other => other.Pos3 == next)) return;
-        Game.Stage.ProcessPathView(eater, next);
-        Util.Run(Eat(eater, eater.Pos3, next));
+        if (walker.Life > 1) return;
+        walker.Default();
+        if (walker.Life > 0) return;
+        walker.Life = 1;
+        if (WayFrom(walker.Pos3, walker) is not [var next, ..] || all.Exists(other => other.Pos3 == next)) return;
+        ProcessPathView(walker, next);
+        Util.Run(Eat(walker, walker.Pos3, next));
     }
 
-    private IEnumerator Eat(PackmanBubble eater, Pos3 place, Pos3 next)
+    private IEnumerator Eat(PackmanBubble walker, Pos3 place, Pos3 next)
     {
-        _workingPackManList.Add(eater);
+        _workingPackManList.Add(walker);
         try
         {
-            Game.Grid.PickBubbleIgnorePickableAt(place);
-            eater.Pos3 = next;
-            eater.PlayPopEffect();
-            eater.PlayAnimation("Pop");
-            Tween.Move(eater.Transform, Game.Grid.Transform.Position + next.ToVector3(), StrollTime);
+            Leave(place);
+            walker.Pos3 = next;
+            walker.PlayPopEffect();
+            walker.PlayAnimation("Pop");
+            Tween.Move(walker.Transform, Game.Grid.Transform.Position + next.ToVector3(), StrollTime);
             SoundManager.PlaySfx("bubble_packmen_move");
             yield return Util.WaitForSeconds(POP_TIME);
-            // Something else may have taken it off the board meanwhile.
-            if (eater.IsCollected) yield break;
+            // It may have been taken off the board meanwhile.
+            if (walker.IsCollected) yield break;
 
-            eater.PlayAnimation("Appear");
-            var isHit = Swallow(eater, place, next);
-            if (isHit) eater.Life++;
+            walker.PlayAnimation("Appear");
+            var isHit = Swallow(walker, place, next);
+            if (isHit) walker.Life++;
             yield return Util.WaitForSeconds(APPEAR_TIME);
-            if (eater.IsCollected) yield break;
+            if (walker.IsCollected) yield break;
 
-            if (isHit) yield return BeHit(eater);
-            else eater.PlayAnimation("AppearEnd");
+            if (isHit) yield return BeHit(walker);
+            else walker.PlayAnimation("AppearEnd");
         }
         finally
         {
-            _workingPackManList.Remove(eater);
+            _workingPackManList.Remove(walker);
         }
     }
 
-    /// <summary>Takes the place of the cell and of all that it holds. True when something of that explodes.</summary>
-    private bool Swallow(PackmanBubble eater, Pos3 place, Pos3 next)
+    /// <summary>Where it began, there is a cell like any other, which fills again.</summary>
+    private static void Leave(Pos3 place)
     {
-        var cell = Game.Grid.GetCell(next);
-        if (!_packManStomach.TryGetValue(eater, out var eaten)) _packManStomach.Add(eater, eaten = []);
+        var cell = Game.Grid.GetCell(place)!;
+        cell.PickBubbleIgnorePickable();
+        if (cell.IsAttachable()) Game.Grid.ChangedCellList.Add(cell);
+    }
+
+    /// <summary>Takes the place of a cell and of all that it holds. True when something of that explodes.</summary>
+    private bool Swallow(PackmanBubble walker, Pos3 place, Pos3 next)
+    {
+        var cell = Game.Grid.GetCell(next) ?? DigHole(next);
+        if (!_packManStomach.TryGetValue(walker, out var eaten)) _packManStomach.Add(walker, eaten = []);
         eaten.Add(new RestoreInfo
         {
             PackManPos = place,
             Pos = next,
-            BubbleRestoreInfos = cell?.AllBubbleInfos ?? [],
-            OnCellObjectRestoreInfos = cell?.AllOnCellObjectInfos ?? [],
+            BubbleRestoreInfos = cell.AllBubbleInfos,
+            OnCellObjectRestoreInfos = cell.AllOnCellObjectInfos,
         });
-        var bubbles = Game.Grid.PickAllBubblesAt(next);
+        var bubbles = cell.PickAllBubbles();
         bubbles.ForEach(Vanish);
-        // Where somebody has eaten before, there is a hole already.
+        // Somebody may have eaten here before.
         if (cell is not InvisibleCell)
         {
-            if (cell.Exists()) TakeOff(cell);
-            cell = AttachCellByUnit(new Unit { Pos = next, CellType = Cell.CellType.INVISIBLE });
+            TakeOff(cell);
+            cell = DigHole(next);
         }
-        cell.PushAndAttachBubble(eater);
+        cell.PushAndAttachBubble(walker);
         Game.StageClear.Recount();
         return bubbles.Exists(bubble => bubble.IsSpecialBomb());
     }
+
+    private Cell DigHole(Pos3 place) => AttachCellByUnit(new Unit { Pos = place, CellType = Cell.CellType.INVISIBLE });
 
     /// <summary>It counts for no goal.</summary>
     private void Vanish(Bubble bubble)
@@ -104,15 +114,17 @@ public partial class PackManStageManager
     {
         Game.Grid.RemoveCell(cell);
         _eatCells.Add(cell);
+        // What lies over other cells, too, stays there.
+        if (cell.TopObject is { } thing && thing.ParentCells.Find(other => Game.Grid.GetCell(other.Pos3) == other) is { } left) thing.Attach(left.Object);
     }
 
-    private static IEnumerator BeHit(Bubble eater)
+    private static IEnumerator BeHit(Bubble walker)
     {
         Move.Shake(0.4f, 0.07f, Game.Grid.Object);
-        eater.PlayAnimation("Hit");
+        walker.PlayAnimation("Hit");
         SoundManager.PlaySfx("bubble_packmen_hit");
         yield return Util.WaitForSeconds(HIT_TIME);
         SoundManager.PlaySfx("bubble_packmen_stun");
-        eater.PlayAnimation("Holding");
+        walker.PlayAnimation("Holding");
     }
 }

@@ -5,33 +5,34 @@ public partial class PackManStageManager
 {
     private readonly Dictionary<Bubble, PathView> _pathDict = [];
 
-    /// <summary>The cells that a walker still has before it.</summary>
-    public static List<Pos3> WayOf(Bubble eater) => WayFrom(eater.Pos3, eater);
+    /// <summary>Where something will be eaten in the next turns.</summary>
+    public static IEnumerable<Pos3> PlacesEatenWithin(int turns) =>
+        Walkers.SelectMany(walker => WayFrom(walker.Pos3, walker).Take(turns));
 
-    public override void ProcessPathView(Bubble eater, Pos3 next)
+    public override void ProcessPathView(Bubble walker, Pos3 next)
     {
-        if (_pathDict.GetValueOrDefault(eater) is not { Pieces.Count: > 0 } view) return;
+        if (_pathDict.GetValueOrDefault(walker) is not { Pieces.Count: > 0 } view) return;
         view.FadeFirst();
         // The way begins where the walker goes, and leads on from there. Its end stays below whoever has arrived.
-        if (WayFrom(next, eater).Count == 0) return;
+        if (WayFrom(next, walker).Count == 0) return;
         view.Remove();
-        DrawEaterPath(eater, next, atOnce: true);
+        DrawEaterPath(walker, next, atOnce: true);
     }
 
     public void RedrawEaterPath()
     {
-        foreach (var eater in Eaters)
+        foreach (var walker in Walkers)
         {
-            _pathDict.GetValueOrDefault(eater)?.Remove();
-            DrawEaterPath(eater, eater.Pos3, atOnce: true);
-            Plan(eater);
+            _pathDict.GetValueOrDefault(walker)?.Remove();
+            DrawEaterPath(walker, walker.Pos3, atOnce: true);
+            Plan(walker);
         }
     }
 
-    public void DrawEaterPath(Bubble eater, Pos3 start, bool atOnce)
+    public void DrawEaterPath(Bubble walker, Pos3 start, bool atOnce)
     {
-        if (Game.Grid.GetBubbleMovePath(eater) is not { } path) return;
-        var view = _pathDict[eater] = new PathView(path, start);
+        if (Game.Grid.GetBubbleMovePath(walker) is not { } path) return;
+        var view = _pathDict[walker] = new PathView(path, start);
         if (atOnce) view.Show();
         else view.Reveal();
     }
@@ -42,12 +43,13 @@ public partial class PackManStageManager
     public void RestoreLayerPath() => EachPiece(piece => piece.RestoreHigherOrder());
 
     /// <summary>Who is dizzy eats nothing in the next turn.</summary>
-    private static void Plan(PackmanBubble eater) =>
-        eater.LookForwardTo(eater.Life < 2 && WayOf(eater) is [var next, ..] ? next : null);
+    private static void Plan(PackmanBubble walker) =>
+        walker.LookForwardTo(walker.Life < 2 && WayFrom(walker.Pos3, walker) is [var next, ..] ? next : null);
 
-    private static List<Pos3> WayFrom(Pos3 place, Bubble eater)
+    /// <summary>The places that a walker still has before it; none from the end of its way, or beside it.</summary>
+    private static List<Pos3> WayFrom(Pos3 place, Bubble walker)
     {
-        var path = Game.Grid.GetBubbleMovePath(eater) ?? [];
+        var path = Game.Grid.GetBubbleMovePath(walker) ?? [];
         return path.IndexOf(place) is >= 0 and var at ? path[(at + 1)..] : [];
     }
 

@@ -9,16 +9,16 @@ public partial class PackManStageManager
     /// <summary>Every walker goes back by so many steps, and gives back what it ate there.</summary>
     public void Vomit(int count)
     {
-        var eaters = Eaters;
-        for (; count > 0; count--) eaters.ForEach(GiveBack);
+        var walkers = Walkers;
+        for (; count > 0; count--) walkers.ForEach(GiveBack);
     }
 
-    private void GiveBack(PackmanBubble eater)
+    private void GiveBack(PackmanBubble walker)
     {
-        if (_packManStomach.GetValueOrDefault(eater) is not [.., var last] eaten) return;
+        if (_packManStomach.GetValueOrDefault(walker) is not [.., var last] eaten) return;
         eaten.RemoveAt(eaten.Count - 1);
-        Game.Grid.PickBubbleIgnorePickableAt(eater.Pos3);
-        Game.Grid.GetCell(last.PackManPos)!.PushBubble(eater);
+        Game.Grid.PickBubbleIgnorePickableAt(walker.Pos3);
+        Game.Grid.GetCell(last.PackManPos)!.PushBubble(walker);
 
         // Another walker may stand there by now.
         var others = Game.Grid.PickAllBubblesAt(last.Pos);

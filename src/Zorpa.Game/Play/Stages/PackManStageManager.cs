@@ -8,15 +8,15 @@ namespace Zorpa;
 /// </summary>
 public partial class PackManStageManager : MainGameStageManager
 {
-    private static List<PackmanBubble> Eaters => [.. Game.Grid.GetBubbleByType(BubbleType.PackMan).OfType<PackmanBubble>()];
+    private static List<PackmanBubble> Walkers => [.. Game.Grid.GetBubbleByType(BubbleType.PackMan).OfType<PackmanBubble>()];
 
     public override void OnGameStart()
     {
-        foreach (var eater in Eaters)
+        foreach (var walker in Walkers)
         {
-            eater.Default();
-            Plan(eater);
-            DrawEaterPath(eater, eater.Pos3, atOnce: false);
+            walker.Default();
+            Plan(walker);
+            DrawEaterPath(walker, walker.Pos3, atOnce: false);
         }
         foreach (var goal in Game.StageClear.GetMissions())
         {
@@ -28,15 +28,20 @@ public partial class PackManStageManager : MainGameStageManager
 
     public override void OnReadyToNextTurn()
     {
-        var eaters = Eaters;
-        if (Game.Cycle.IsUnderPlay()) eaters.ForEach(eater => GoOn(eater, eaters));
-        Util.Run(AwaitEaters());
+        var walkers = Walkers;
+        if (Game.Cycle.IsUnderPlay()) walkers.ForEach(walker => GoOn(walker, walkers));
+        Util.Run(AwaitWalkers());
     }
 
-    private IEnumerator AwaitEaters()
+    private IEnumerator AwaitWalkers()
     {
         while (_workingPackManList.Count > 0) yield return null;
-        Eaters.ForEach(Plan);
+        Walkers.ForEach(Plan);
+        // Whoever was taken off the board needs no way any more.
+        foreach (var (walker, way) in _pathDict)
+        {
+            if (walker is { IsCollected: true }) way.Remove();
+        }
         EndMyCycle();
     }
 }
