@@ -4,6 +4,5 @@ namespace Zorpa;
 public sealed class MusicNoteCheckerComponent : GameConditionComponent
 {
     public override bool IsConditionSatisfied(params object[] values) =>
-        Game.Grid.GetObjectCount(BubbleType.Music) == 0
-        && IsOutOfReach($"{BubbleType.MusicNote}", Game.Grid.GetObjectCount(BubbleType.MusicNote));
+        Game.Grid.GetObjectCount(BubbleType.Music) == 0 && IsOutOfReach(Game.Grid.GetObjectCount(BubbleType.MusicNote));
 }
