@@ -18,7 +18,7 @@ public sealed class LoseConditionTests : GoalTest
     {
         Signs['x'] = Holding(BubbleType.Box);
         Signs['m'] = Holding(BubbleType.Music);
-        Signs['l'] = new Unit { OnCellObjects = [new QuentaStage_OnCellObject { OnCellObjectType = OnCellObjectType.Leaf, Value = 1 }] };
+        Signs['l'] = new Unit { OnCellObjects = [new() { OnCellObjectType = OnCellObjectType.Leaf, Value = 1 }] };
         Signs['p'] = new Unit
         {
             CellType = Cell.CellType.WEIGHT_BUILDER,

@@ -28,7 +28,12 @@ public sealed class PathViewTests : BoardTest
         foreach (var step in way.Split(' ', StringSplitOptions.RemoveEmptyEntries)) path.Add(path[^1] + Steps[step]);
         var view = new PathView(path, Pos3.Zero);
         view.Show();
-        Assert.Equal(pieces, string.Join(", ", view.Pieces.Select(piece =>
-            $"{piece.Object.Name.Replace("(Clone)", "").Split("Eater")[1].Split('_')[^1]} {(MathF.Round(piece.Transform.LocalAngle) + 360) % 360}")));
+        Assert.Equal(pieces, string.Join(", ", view.Pieces.Select(Describe)));
+    }
+
+    private static string Describe(BaseAnimatingSprite piece)
+    {
+        var name = piece.Object.Name.Replace("(Clone)", "").Replace("Ingame_CellEater", "").Split('_')[^1];
+        return $"{name} {(MathF.Round(piece.Transform.LocalAngle) + 360) % 360}";
     }
 }

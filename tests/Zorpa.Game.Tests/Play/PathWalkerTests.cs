@@ -21,16 +21,16 @@ public sealed class PathWalkerTests : BoardTest
     private static string Places =>
         string.Join(' ', Game.Grid.GetBubbleByType(BubbleType.PackMan).Select(walker => $"{walker!.Pos3.x},{walker.Pos3.z}").Order());
 
-    private static IEnumerable<Image> WayPieces =>
-        Game.Grid.Object.FindAll<Image>().Where(image => image.Object.Parent!.Name.StartsWith("Ingame_CellEaterPath", StringComparison.Ordinal));
+    private static IEnumerable<BaseAnimatingSprite> WayPieces => Game.Grid.Object.FindAll<BaseAnimatingSprite>()
+        .Where(piece => piece.Object.Name.StartsWith("Ingame_CellEaterPath", StringComparison.Ordinal));
 
     [Fact]
     public void It_eats_a_cell_a_turn_until_its_way_ends()
     {
         Stroll("a\n\nl\n\nw", Pos3.Up, 3);
         Assert.Equal(["0,1", "0,2", "0,2"], [GoOn(), GoOn(), GoOn()]);
-        Assert.Equal([Cell.CellType.NONE, Cell.CellType.INVISIBLE, Cell.CellType.INVISIBLE], Enumerable.Range(0, 3).Select(z => At(0, z).Type));
-        Assert.Equal((false, true), (At(0, 1).HasBubble(), At(0, 2).Bubble is PackmanBubble { Object.IsActiveInTree: true }));
+        Assert.Equal((Cell.CellType.NONE, Cell.CellType.INVISIBLE, Cell.CellType.INVISIBLE), (At(0, 0).Type, At(0, 1).Type, At(0, 2).Type));
+        Assert.Equal((false, true), (At(0, 1).HasBubble(), At(0, 2).Bubble!.Object.IsActiveInTree));
         Assert.Empty(Game.Grid.AllOnCellObjects);
         // The end of the way is still seen below it.
         Host.Step(30);

@@ -20,7 +20,8 @@ public abstract class ScriptedBuilderCell : Cell
         PlayAnimation("Away");
     }
 
-    public override bool Makes(BubbleType type) => MakeUnit?.Bubbles?.Skip(_makeCount).Any(bubble => bubble.BubbleType == type) ?? false;
+    public override bool Makes(BubbleType type) =>
+        MakeUnit?.Bubbles?.Skip(_makeCount).Any(bubble => bubble.BubbleType == type) ?? false;
 
     public override void OnGameStart() => Deactive();
 

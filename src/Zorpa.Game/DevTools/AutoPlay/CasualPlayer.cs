@@ -38,7 +38,7 @@ public sealed class CasualPlayer
     {
         _shots.Clear();
         _threatened = [.. PackManStageManager.PlacesEatenWithin(Outlook)];
-        foreach (var shot in Game.Grid.GetPopinfoListByCurrentBubbles()) _shots.Add((shot, WorthOf(shot) + GoalWorth * CountLastChances(shot)));
+        foreach (var shot in Game.Grid.GetPopinfoListByCurrentBubbles()) _shots.Add((shot, WorthOf(shot) + HurryOf(shot)));
         if (_shots.Count == 0) Prepare();
         if (_shots.Count == 0) return Cell.PopInfo.Default;
         var best = _shots.MaxBy(shot => shot.Worth);
@@ -59,10 +59,13 @@ public sealed class CasualPlayer
         }
     }
 
-    /// <summary>What will be eaten soon, and doesn't come back as friends do.</summary>
-    private int CountLastChances(Cell.PopInfo shot) => _threatened.Count == 0 ? 0 : shot.PopBubbleList!
+    /// <summary>What it saves from being eaten. Friends are no loss: others come.</summary>
+    private float HurryOf(Cell.PopInfo shot) => _threatened.Count == 0 ? 0 : GoalWorth * shot.PopBubbleList!
         .Select(bubble => bubble.ParentCell).OfType<Cell>().Concat(shot.AroundPopList!)
-        .Count(cell => _threatened.Contains(cell.Pos3) && (cell.HasMissionOnCellObject() || cell.BubbleType != BubbleType.Normal && cell.HasMission()));
+        .Count(cell => _threatened.Contains(cell.Pos3) && IsIrreplaceable(cell));
+
+    private static bool IsIrreplaceable(Cell cell) =>
+        cell.HasMissionOnCellObject() || cell.BubbleType != BubbleType.Normal && cell.HasMissionBubble();
 
     private static float WorthOf(Cell.PopInfo shot)
     {

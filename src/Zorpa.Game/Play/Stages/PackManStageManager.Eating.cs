@@ -24,7 +24,7 @@ public partial class PackManStageManager
     /// <summary>Cells that are off the board, and may come back.</summary>
     private readonly List<Cell> _eatCells = [];
 
-    /// <summary>One step, unless it still digests. Walkers don't eat each other: they wait until the other one has gone on.</summary>
+    /// <summary>One step, unless it still digests. Walkers don't eat each other: one waits until the other has gone on.</summary>
     private void GoOn(PackmanBubble walker, List<PackmanBubble> all)
     {
         if (walker.Life > 1) return;
@@ -115,7 +115,8 @@ public partial class PackManStageManager
         Game.Grid.RemoveCell(cell);
         _eatCells.Add(cell);
         // What lies over other cells, too, stays there.
-        if (cell.TopObject is { } thing && thing.ParentCells.Find(other => Game.Grid.GetCell(other.Pos3) == other) is { } left) thing.Attach(left.Object);
+        var left = cell.TopObject?.ParentCells.Find(other => Game.Grid.GetCell(other.Pos3) == other);
+        if (left.Exists()) cell.TopObject!.Attach(left.Object);
     }
 
     private static IEnumerator BeHit(Bubble walker)
