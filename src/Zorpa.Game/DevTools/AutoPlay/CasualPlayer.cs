@@ -73,13 +73,17 @@ public sealed class CasualPlayer
         var seen = shot.Cell!.Bubble!.IsSpecialBomb() ? bubbles.Count : shot.PopCountByMatching3;
         var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
         for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
-        worth += GoalWorth * shot.AroundPopList!.Count(IsWanted);
+        worth += GoalWorth * shot.AroundPopList!.Count(cell => IsWanted(cell) && IsHitBy(shot, cell));
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
 
     /// <summary>The stage asks for it, or for what comes out of it.</summary>
     private static bool IsWanted(Cell cell) =>
         cell.HasMission() || cell.Bubble is { } bubble && Game.StageClear.IsCurrentGoalGenerator(bubble.Name);
+
+    /// <summary>A cube shows on which side it waits for whom.</summary>
+    private static bool IsHitBy(Cell.PopInfo shot, Cell cell) => cell.Bubble is not CubeBubble cube
+        || shot.PopBubbleList!.Take(shot.PopCountByMatching3).Any(bubble => cube.IsWaitingFor(shot.BubbleID, bubble.Pos3 - cube.Pos3));
 
     private static float WorthOf(Bubble bubble)
     {
