@@ -15,6 +15,9 @@ public sealed class CasualPlayer
 
     private const int LargestBomb = 7;
 
+    /// <summary>For a pop that hurts a boss. A bomb also throws it back.</summary>
+    private const float HitWorth = 6, ThrowWorth = 12;
+
     /// <summary>Swapping the balls takes a thought and a tap, so it must be worth it.</summary>
     private const float SwapCost = 1;
 
@@ -61,8 +64,12 @@ public sealed class CasualPlayer
         var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
         for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
         worth += GoalWorth * shot.AroundPopList!.Count(cell => cell.HasMission());
+        if (bubbles.Exists(bubble => IsUnderBoss(bubble.ParentCell))) worth += ThrowWorth;
+        else if (shot.AroundPopList!.Exists(IsUnderBoss)) worth += HitWorth;
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
+
+    private static bool IsUnderBoss(Cell? cell) => cell?.HasOnCellObject(OnCellObjectType.Boss) ?? false;
 
     private static float WorthOf(Bubble bubble)
     {
