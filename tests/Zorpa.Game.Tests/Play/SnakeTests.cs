@@ -123,6 +123,16 @@ public sealed class SnakeTests : BoardTest
         Assert.Equal(2, Boss.ParentCells.Count);
     }
 
+    [Fact]
+    public void It_still_lies_on_all_its_cells_when_the_board_is_restored()
+    {
+        Begin();
+        Wait(35);
+        foreach (var cell in Game.Grid.GetGridInfos()) Game.Grid.Restore(cell);
+        Assert.Equal(Boss.ParentCells, Game.Grid.GetAllObjectAttachedCells(OnCellObjectType.Boss), (a, b) => a.ToHashSet().SetEquals(b));
+        Assert.Equal(7, Game.Grid.GetBubbleByType(BubbleType.SnakePopTrigger).Count);
+    }
+
     /// <summary>The player sees it fall apart before anything else happens.</summary>
     [Fact]
     public void Without_life_it_is_beaten_and_the_stage_is_won()

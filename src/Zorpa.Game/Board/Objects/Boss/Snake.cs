@@ -14,6 +14,9 @@ public partial class Snake : BaseOnCellObject, ITimeStopable
     private const string Burrow = "burrow";
     private const float GazeLength = 0.02f;
 
+    /// <summary>So much faster it breathes and flutters while it is thrown back.</summary>
+    private const float Excitement = 7;
+
     /// <summary>From the tail to the head.</summary>
     private readonly List<BaseAnimatingSprite> _bodies = [];
 
@@ -68,7 +71,7 @@ public partial class Snake : BaseOnCellObject, ITimeStopable
 
     protected override void OnLateUpdate()
     {
-        if (!_isTimeStopped) _age += Host.Clock.Delta;
+        if (!_isTimeStopped) _age += Host.Clock.Delta * (_motion == MoveState.UP ? Excitement : 1);
         _shape.Show(_bodies, Reach, _age);
         _gaze.Transform.LocalPosition = new Vector3(_shape.Along(Reach) * GazeLength, 0);
     }
