@@ -62,7 +62,7 @@ public partial class Snake
         Game.StageClear.NotifyUI(Name);
     }
 
-    /// <summary>The head also feels for the cell that it is about to leave its last one for.</summary>
+    /// <summary>The head also feels for the cell just ahead of it.</summary>
     private BaseAnimatingSprite? PartAt(Pos3 place)
     {
         var index = _path.IndexOf(place);
