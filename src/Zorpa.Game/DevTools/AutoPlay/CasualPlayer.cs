@@ -60,9 +60,12 @@ public sealed class CasualPlayer
         var seen = shot.Cell!.Bubble!.IsSpecialBomb() ? bubbles.Count : shot.PopCountByMatching3;
         var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
         for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
-        worth += GoalWorth * shot.AroundPopList!.Count(cell => cell.HasMission());
+        worth += GoalWorth * shot.AroundPopList!.Count(IsWanted);
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
+
+    /// <summary>Everybody likes extra balls, and a candle that burns on needs no pop.</summary>
+    private static bool IsWanted(Cell cell) => cell.Bubble is PlusBubble || cell.HasMission() && cell.Bubble is not CandleBubble { Value: > 1 };
 
     private static float WorthOf(Bubble bubble)
     {
