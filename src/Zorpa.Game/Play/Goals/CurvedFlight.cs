@@ -19,6 +19,7 @@ public readonly record struct CurvedFlight(float PointMin, float PointMax, float
         // What is there already has no side.
         var beside = way == Vector3.Zero ? Vector3.Zero : Vector3.Cross(Vector3.Normalize(way), side);
         var wayPoint = start + way * RandomHelper.Random(PointMin, PointMax) + beside * RandomHelper.Random(OffsetMin, OffsetMax);
-        Move.BezierMoveObject(thing, time, start, wayPoint, destination, looksAhead ? Vector3.UnitY : Vector3.Zero, Stations, ease);
+        var lookAt = looksAhead ? Vector3.UnitY : Vector3.Zero;
+        Move.BezierMoveObject(thing, time, start, wayPoint, destination, lookAt, Stations, ease);
     }
 }

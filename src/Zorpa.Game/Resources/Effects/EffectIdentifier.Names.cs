@@ -19,6 +19,7 @@ public partial class EffectIdentifier
     public const string INK_EFFECT = "InkEffect";
     public const string PLUS_EFFECT = "Ingame_Plus_ArriveFX";
     public const string CANDY_EFFECT = "Ingame_Candybox_PopFX";
+    public const string JELLY_EFFECT = "Ingame_Jelly_ReachFX";
     public const string CELL_BOMB_EFFECT = "CellSelect_Bomb";
     public const string MISSION_TRAIL = "Ingame_MissionTrail";
     public const string FX_APPEAR_S = "FX_Appear_S";
