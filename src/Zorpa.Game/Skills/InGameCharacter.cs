@@ -33,6 +33,22 @@ public class InGameCharacter : BaseActor, ISkillCaster
     /// <summary>Whether the skill can be used now.</summary>
     public bool IsUsable() => false;
 
+    public int GetLevel() => 1;
+
+    public BubbleID? GetBubbleHash() => null;
+
+    public float GetGaugePoint() => 0;
+
+    public void StartTimePhase(float seconds, SkillPhaseType type) { }
+
+    public void GoNextPhase(params object?[] args) { }
+
+    public void SelectBomb(BaseSkillComponent.BombTypes type) { }
+
+    public Bubble? GetSelectedBomb() => null;
+
+    public void OnSelectCell() { }
+
     public virtual void StartSkill() => Game.Cycle.StartSkillCycle(this);
 
     public virtual void UseCharacterSkill() { }

@@ -174,7 +174,7 @@ public sealed class PhaseTests : GameTest
     [Fact]
     public void Only_the_pops_of_a_turn_charge_skills()
     {
-        var caster = new Caster();
+        var caster = new TestCaster();
         _cycle.RegistSkillCaster(caster);
         foreach (var type in Enum.GetValues<CYCLE_TYPE>())
         {
@@ -208,14 +208,5 @@ public sealed class PhaseTests : GameTest
         public override void OnClearShootingBubbles() => Bonuses++;
 
         public override void OnClearSpecialBubbles() => Bonuses++;
-    }
-
-    private sealed class Caster : ISkillCaster
-    {
-        public int Pops { get; private set; }
-
-        public SkillCasterType GetCasterType() => SkillCasterType.CHARACTER;
-
-        public void DoAfterPop(BubblePopInfo info) => Pops++;
     }
 }

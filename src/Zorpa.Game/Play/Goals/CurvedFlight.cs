@@ -10,7 +10,8 @@ public readonly record struct CurvedFlight(float PointMin, float PointMax, float
 {
     private const int Stations = 7;
 
-    public void Start(SceneObject thing, Vector3 destination, float time)
+    /// <param name="looksAhead">Its head points to where it flies; otherwise it stays upright.</param>
+    public void Start(SceneObject thing, Vector3 destination, float time, bool looksAhead = true)
     {
         var start = thing.Transform.Position;
         var way = destination - start;
@@ -18,6 +19,7 @@ public readonly record struct CurvedFlight(float PointMin, float PointMax, float
         // What is there already has no side.
         var beside = way == Vector3.Zero ? Vector3.Zero : Vector3.Cross(Vector3.Normalize(way), side);
         var wayPoint = start + way * RandomHelper.Random(PointMin, PointMax) + beside * RandomHelper.Random(OffsetMin, OffsetMax);
-        Move.BezierMoveObject(thing, time, start, wayPoint, destination, Vector3.UnitY, Stations, Ease.Linear);
+        var lookAt = looksAhead ? Vector3.UnitY : Vector3.Zero;
+        Move.BezierMoveObject(thing, time, start, wayPoint, destination, lookAt, Stations, Ease.Linear);
     }
 }

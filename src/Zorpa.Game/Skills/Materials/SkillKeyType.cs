@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum SkillKeyType { Int, Float, String, BubbleType }
