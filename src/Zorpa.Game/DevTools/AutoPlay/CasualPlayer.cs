@@ -59,7 +59,8 @@ public sealed class CasualPlayer
         var bubbles = shot.PopBubbleList!;
         var seen = shot.Cell!.Bubble!.IsSpecialBomb() ? bubbles.Count : shot.PopCountByMatching3;
         var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
-        for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
+        var isRefused = bubbles.Take(seen).Any(bubble => MarkBelow(bubble) is { IsActive: true });
+        for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i], isRefused) * (i < seen ? 1 : Foresight);
         worth += GoalWorth * shot.AroundPopList!.Count(IsWanted);
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
@@ -68,11 +69,15 @@ public sealed class CasualPlayer
     private static bool IsWanted(Cell cell) =>
         cell.HasMission() || cell.Bubble is { } bubble && Game.StageClear.IsCurrentGoalGenerator(bubble.Name);
 
-    private static float WorthOf(Bubble bubble)
+    private static float WorthOf(Bubble bubble, bool isRefused)
     {
         var worth = 1f;
         if (Game.StageClear.GetChecker(bubble.Name) is { } goal && !goal.IsCleared()) worth += GoalWorth;
-        if (bubble.ParentCell is { } cell && cell.HasMissionOnCellObject()) worth += GoalWorth;
+        // A match lights no marks when one of them is on already; a bomb lights its own.
+        var isInVain = MarkBelow(bubble) is { } mark && (mark.IsActive || isRefused && !bubble.IsSpecialBomb());
+        if (!isInVain && bubble.ParentCell is { } cell && cell.HasMissionOnCellObject()) worth += GoalWorth;
         return worth;
     }
+
+    private static BingoCell? MarkBelow(Bubble bubble) => bubble.ParentCell?.GetBingoCell();
 }
