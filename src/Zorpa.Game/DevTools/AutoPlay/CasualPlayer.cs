@@ -27,13 +27,18 @@ public sealed class CasualPlayer
     /// <summary>The share of the best shot's worth that is good enough.</summary>
     private const float GoodEnough = 0.6f;
 
+    /// <summary>Turns that one looks ahead when a path-walker comes for what the stage asks for.</summary>
+    private const int Outlook = 3;
+
     private readonly List<(Cell.PopInfo Shot, float Worth)> _shots = [];
+    private HashSet<Pos3> _threatened = [];
 
     /// <summary>Without a cell when nothing can be shot.</summary>
     public Cell.PopInfo Choose()
     {
         _shots.Clear();
-        foreach (var shot in Game.Grid.GetPopinfoListByCurrentBubbles()) _shots.Add((shot, WorthOf(shot)));
+        _threatened = [.. PackManStageManager.PlacesEatenWithin(Outlook)];
+        foreach (var shot in Game.Grid.GetPopinfoListByCurrentBubbles()) _shots.Add((shot, WorthOf(shot) + HurryOf(shot)));
         if (_shots.Count == 0) Prepare();
         if (_shots.Count == 0) return Cell.PopInfo.Default;
         var best = _shots.MaxBy(shot => shot.Worth);
@@ -54,14 +59,22 @@ public sealed class CasualPlayer
         }
     }
 
+    /// <summary>What it saves from being eaten. Friends are no loss: others come.</summary>
+    private float HurryOf(Cell.PopInfo shot) => _threatened.Count == 0 ? 0 : GoalWorth * shot.PopBubbleList!
+        .Select(bubble => bubble.ParentCell).OfType<Cell>().Concat(shot.AroundPopList!)
+        .Count(cell => _threatened.Contains(cell.Pos3) && IsIrreplaceable(cell));
+
+    private static bool IsIrreplaceable(Cell cell) =>
+        cell.HasMissionOnCellObject() || cell.BubbleType != BubbleType.Normal && cell.HasMissionBubble();
+
     private static float WorthOf(Cell.PopInfo shot)
     {
         var bubbles = shot.PopBubbleList!;
         var seen = shot.Cell!.Bubble!.IsSpecialBomb() ? bubbles.Count : shot.PopCountByMatching3;
         var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
-        var isRefused = bubbles.Take(seen).Any(bubble => MarkBelow(bubble) is { IsActive: true });
-        for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i], isRefused) * (i < seen ? 1 : Foresight);
-        worth += GoalWorth * shot.AroundPopList!.Count(IsWanted);
+        for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
+        worth += GoalWorth * shot.AroundPopList!.Count(cell => IsWanted(cell) && IsHitBy(shot, cell));
+        worth -= GoalWorth * CountMarksInVain(bubbles[..seen]);
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
 
@@ -69,15 +82,24 @@ public sealed class CasualPlayer
     private static bool IsWanted(Cell cell) =>
         cell.HasMission() || cell.Bubble is { } bubble && Game.StageClear.IsCurrentGoalGenerator(bubble.Name);
 
-    private static float WorthOf(Bubble bubble, bool isRefused)
+    /// <summary>A cube shows on which side it waits for whom.</summary>
+    private static bool IsHitBy(Cell.PopInfo shot, Cell cell) => cell.Bubble is not CubeBubble cube
+        || shot.PopBubbleList!.Take(shot.PopCountByMatching3).Any(bubble => cube.IsWaitingFor(shot.BubbleID, bubble.Pos3 - cube.Pos3));
+
+    /// <summary>A match that touches a mark of a bingo that is on lights none. Bombs light their own.</summary>
+    private static int CountMarksInVain(List<Bubble> bubbles)
     {
-        var worth = 1f;
-        if (Game.StageClear.GetChecker(bubble.Name) is { } goal && !goal.IsCleared()) worth += GoalWorth;
-        // A match lights no marks when one of them is on already; a bomb lights its own.
-        var isInVain = MarkBelow(bubble) is { } mark && (mark.IsActive || isRefused && !bubble.IsSpecialBomb());
-        if (!isInVain && bubble.ParentCell is { } cell && cell.HasMissionOnCellObject()) worth += GoalWorth;
-        return worth;
+        var isRefused = bubbles.Exists(bubble => MarkBelow(bubble) is { IsActive: true });
+        return bubbles.Count(bubble => MarkBelow(bubble) is { } mark && (mark.IsActive || isRefused && !bubble.IsSpecialBomb()));
     }
 
     private static BingoCell? MarkBelow(Bubble bubble) => bubble.ParentCell?.GetBingoCell();
+
+    private static float WorthOf(Bubble bubble)
+    {
+        var worth = 1f;
+        if (Game.StageClear.GetChecker(bubble.Name) is { } goal && !goal.IsCleared()) worth += GoalWorth;
+        if (bubble.ParentCell is { } cell && cell.HasMissionOnCellObject()) worth += GoalWorth;
+        return worth;
+    }
 }
