@@ -8,8 +8,8 @@ public sealed class BingoTests : GoalTest
     {
         new SceneObject("Grid").Add<Cell.BingoCellGrid>();
         new SceneObject("Pops").Add<BingoPopManager>();
-        Signs['*'] = Lamp(new QuentaStage_Bubble { Color = MapEditor_BubbleColor.RANDOM_BUBBLE });
-        Signs['m'] = Lamp(new QuentaStage_Bubble { BubbleType = MiniBomb });
+        Signs['*'] = Mark(new QuentaStage_Bubble { Color = MapEditor_BubbleColor.RANDOM_BUBBLE });
+        Signs['m'] = Mark(new QuentaStage_Bubble { BubbleType = MiniBomb });
         // Every line has two or three of them.
         Ask("""
               *
@@ -20,47 +20,47 @@ public sealed class BingoTests : GoalTest
             """, ("Bingo", 9));
     }
 
-    private static BingoCell[] Lamps => [.. Game.Grid.AllOnCellObjects.OfType<BingoCell>()];
+    private static BingoCell[] Marks => [.. Game.Grid.AllOnCellObjects.OfType<BingoCell>()];
 
     private static int Count => Goals.GetChecker("Bingo")!.Current;
 
-    /// <summary>The middle column pops, whose uppermost lamp may be on already.</summary>
+    /// <summary>The middle column pops, whose uppermost mark may be lit already.</summary>
     [Theory]
-    [InlineData(PopType.Matching3, Normal, false, "on on on")]
-    [InlineData(PopType.Matching3, Normal, true, "off on on")]
-    [InlineData(PopType.Rainbow, Normal, true, "on on on")]
-    [InlineData(PopType.NoAroundPop, MiniBomb, false, "off on off")]
-    public void What_pops_decides_which_lamps_go_on(PopType reason, BubbleType bomb, bool isOneOn, string expected)
+    [InlineData(PopType.Matching3, Normal, false, "lit lit lit")]
+    [InlineData(PopType.Matching3, Normal, true, "dark lit lit")]
+    [InlineData(PopType.Rainbow, Normal, true, "lit lit lit")]
+    [InlineData(PopType.NoAroundPop, MiniBomb, false, "dark lit dark")]
+    public void What_pops_decides_which_marks_light_up(PopType reason, BubbleType bomb, bool isOneLit, string expected)
     {
         Cell[] column = [At(1, -1), At(1, 0), At(1, 1)];
-        if (isOneOn) Lamp(column[2]).ActiveBingo();
+        if (isOneLit) Mark(column[2]).ActiveBingo();
         Game.Pops.PushPopInfo(BubblePopInfo.GetSinglePopInfo(0, [.. column.Select(cell => cell.Bubble)], reason, affectedType: bomb));
         Play(Game.Cycle.Do(Game.Cycle.Pop));
-        Assert.Equal(expected, string.Join(' ', column.Select(cell => Lamp(cell).IsActive ? "on" : "off")));
-        Assert.Equal(isOneOn && reason == PopType.Matching3, IsRed());
+        Assert.Equal(expected, string.Join(' ', column.Select(cell => Mark(cell).IsActive ? "lit" : "dark")));
+        Assert.Equal(isOneLit && reason == PopType.Matching3, IsRed());
         Host.Step(40);
         Assert.False(IsRed());
 
-        bool IsRed() => Lamp(column[2]).Object.Find<Image>()!.Tint != Colour.White;
+        bool IsRed() => Mark(column[2]).Object.Find<Image>()!.Tint != Colour.White;
     }
 
     [Fact]
-    public void Whole_lines_count_once_for_each_lamp_and_go_out()
+    public void Whole_lines_count_once_for_each_mark_and_go_out()
     {
-        Lamp(At(0, 0)).ActiveBingo();
-        Lamp(At(1, 0)).ActiveBingo();
+        Mark(At(0, 0)).ActiveBingo();
+        Mark(At(1, 0)).ActiveBingo();
         Play(Game.Cycle.Do(Game.Cycle.PostPop));
-        Assert.Equal((0, 2), (Count, Lamps.Count(lamp => lamp.IsActive)));
+        Assert.Equal((0, 2), (Count, Marks.Count(mark => mark.IsActive)));
 
-        foreach (var cell in new[] { At(2, 0), At(1, 1), At(1, -1) }) Lamp(cell).ActiveBingo();
+        foreach (var cell in new[] { At(2, 0), At(1, 1), At(1, -1) }) Mark(cell).ActiveBingo();
         Play(Game.Cycle.Do(Game.Cycle.PostPop));
         Play(Game.Cycle.Do(Game.Cycle.PostPop));
-        Assert.Equal((5, 0), (Count, Lamps.Count(lamp => lamp.IsActive)));
+        Assert.Equal((5, 0), (Count, Marks.Count(mark => mark.IsActive)));
     }
 
-    private static BingoCell Lamp(Cell cell) => cell.GetBingoCell()!;
+    private static BingoCell Mark(Cell cell) => cell.GetBingoCell()!;
 
-    private static Unit Lamp(QuentaStage_Bubble bubble) => new()
+    private static Unit Mark(QuentaStage_Bubble bubble) => new()
     {
         Bubbles = [bubble],
         OnCellObjects = [new QuentaStage_OnCellObject { OnCellObjectType = OnCellObjectType.Bingo }],

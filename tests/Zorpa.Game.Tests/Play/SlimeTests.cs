@@ -30,7 +30,8 @@ public sealed class SlimeTests : GoalTest
     {
         Lay(Pair, 2);
         var slime = (Slime)At(0, 0).TopObject!;
-        var cover = QuentaResources.OnCellObject(OnCellObjectType.Bingo, "Bingo")!.Need<BaseOnCellObject>();
+        var cover = QuentaResources.OnCellObject(OnCellObjectType.Leaf, "Leaf")!.Need<BaseOnCellObject>();
+        cover.SetOrder(9);
         cover.AddParent(At(1, 0));
         At(0, 0).OnPop();
         Assert.Contains(slime, Slimes);

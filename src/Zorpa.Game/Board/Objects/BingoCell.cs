@@ -1,47 +1,59 @@
 namespace Zorpa;
 
-/// <summary>A lamp below a bubble. Pops light it, and when its whole line is on, it counts and goes out again.</summary>
+/// <summary>A mark below a bubble. Pops light it; when a whole line of marks is lit, each counts and goes dark again.</summary>
 public class BingoCell : BaseOnCellObject
 {
-    /// <summary>The axes along which lines run.</summary>
+    /// <summary>Along which lines run.</summary>
     public static readonly Pos3Direction[] Axes = [Pos3Direction.X, Pos3Direction.Y, Pos3Direction.Z];
 
     private const string Goal = "Bingo";
 
-    /// <summary>Its life while it is on, so that whoever shows it again knows how it looked.</summary>
+    /// <summary>The life of a mark that is lit, so that it looks the same wherever its animations begin anew.</summary>
     private const int Lit = 2;
 
     private const float RefusalTime = 0.5f;
 
-    // The rule is shown before the first shot: lamps go on one after the other, then all of them flare up.
-    private const float LessonTime = 2.6f;
+    // When the game starts: the middle of the line lights up, its neighbours a moment before and after, and all flare up.
     private const float LessonMiddle = 1.5f;
     private const float LessonStep = 0.2f;
+    private const float LessonEnd = 2.6f;
 
     private List<Drawable> _renderers = [];
 
-    /// <summary>A line through it is complete.</summary>
+    /// <summary>It lies on a line that is complete.</summary>
     private bool _isCollect;
 
     public bool IsActive => Life == Lit;
 
     public Pos3 Pos3 => ParentCells[0].Pos3;
 
+    public static List<BingoCell> BingoLineOf(List<BingoCell> bingoCells, BingoCell currentCell, Pos3Direction direction)
+    {
+        var line = currentCell.Pos3.LineAlong(direction);
+        return bingoCells.FindAll(mark => mark.Pos3.LineAlong(direction) == line);
+    }
+
     public override void Init()
     {
         base.Init();
+        // It ends dark.
         PlayAnimation("Pop", 1);
         _renderers = [.. FindPictures()];
     }
 
     public override void ReOpenInGame() => PlayAnimation(Bubble.BubbleAnimation.Default(Life));
 
-    /// <summary>The line in the middle of the board shows what a bingo is.</summary>
+    /// <summary>Before the first shot, the line in the middle of the board shows what a bingo is.</summary>
     public override void OnGameStart()
     {
         if (Pos3.x != 0) return;
-        Pretend(Bubble.BubbleAnimation.Default(Lit), LessonMiddle + Pos3.z * LessonStep);
-        Pretend("Pop", LessonTime);
+        Show(Bubble.BubbleAnimation.Default(Lit), LessonMiddle + Pos3.z * LessonStep);
+        Show("Pop", LessonEnd);
+
+        void Show(string look, float delay) => Util.DelayedAction(() =>
+        {
+            if (!IsActive) PlayAnimation(look);
+        }, delay);
     }
 
     public void ActiveBingo()
@@ -51,17 +63,11 @@ public class BingoCell : BaseOnCellObject
         ReOpenInGame();
     }
 
-    /// <summary>Notes whether it is part of a bingo. All are asked before the first one goes out.</summary>
+    /// <summary>Whether it is part of a bingo. All marks are asked before the first of them goes dark.</summary>
     public void CheckCollect(List<BingoCell> bingoCells) => _isCollect |= IsActive && CheckBingo(bingoCells);
 
     public bool CheckBingo(List<BingoCell> bingoCells) =>
         Array.Exists(Axes, axis => BingoLineOf(bingoCells, this, axis).TrueForAll(mark => mark.IsActive));
-
-    public static List<BingoCell> BingoLineOf(List<BingoCell> bingoCells, BingoCell currentCell, Pos3Direction direction)
-    {
-        var line = currentCell.Pos3.LineAlong(direction);
-        return bingoCells.FindAll(mark => mark.Pos3.LineAlong(direction) == line);
-    }
 
     public void CollectBingo()
     {
@@ -71,7 +77,7 @@ public class BingoCell : BaseOnCellObject
         Game.StageClear.UpdateMission(Goal, MissionTrailColor.Green, Object, 0);
     }
 
-    /// <summary>It is on already, and the match that touched it lights none.</summary>
+    /// <summary>It is lit already, and refuses the match that touched it.</summary>
     public void PlayImpossible()
     {
         Tint(new Colour(1, 0, 0));
@@ -82,9 +88,4 @@ public class BingoCell : BaseOnCellObject
     {
         foreach (var picture in _renderers) picture.Tint = colour;
     }
-
-    private void Pretend(string look, float delay) => Util.DelayedAction(() =>
-    {
-        if (!IsActive) PlayAnimation(look);
-    }, delay);
 }
