@@ -17,4 +17,7 @@ public class IngameItemManager : BaseActor
     public bool IsUsable => false;
 
     public void AddOutGameItemOnContinue(string itemId) { }
+
+    /// <summary>A boss has won: nothing can be used any more.</summary>
+    public void OnGameForceLoseImmediately() { }
 }

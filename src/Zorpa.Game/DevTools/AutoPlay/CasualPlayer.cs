@@ -15,6 +15,9 @@ public sealed class CasualPlayer
 
     private const int LargestBomb = 7;
 
+    /// <summary>For a pop that hurts a boss. A bomb also throws it back.</summary>
+    private const float HitWorth = 6, ThrowWorth = 12;
+
     /// <summary>Swapping the balls takes a thought and a tap, so it must be worth it.</summary>
     private const float SwapCost = 1;
 
@@ -75,6 +78,8 @@ public sealed class CasualPlayer
         for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
         worth += GoalWorth * shot.AroundPopList!.Count(cell => IsWanted(cell) && IsHitBy(shot, cell));
         worth -= GoalWorth * CountMarksInVain(bubbles[..seen]);
+        if (bubbles.Exists(bubble => IsUnderBoss(bubble.ParentCell))) worth += ThrowWorth;
+        else if (shot.AroundPopList!.Exists(IsUnderBoss)) worth += HitWorth;
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
 
@@ -86,7 +91,7 @@ public sealed class CasualPlayer
     private static bool IsHitBy(Cell.PopInfo shot, Cell cell) => cell.Bubble is not CubeBubble cube
         || shot.PopBubbleList!.Take(shot.PopCountByMatching3).Any(bubble => cube.IsWaitingFor(shot.BubbleID, bubble.Pos3 - cube.Pos3));
 
-    /// <summary>A match that touches a mark of a bingo that is on lights none. Bombs light their own.</summary>
+    /// <summary>A match that touches a mark of a bingo that is lit already lights none. Bombs light their own.</summary>
     private static int CountMarksInVain(List<Bubble> bubbles)
     {
         var isRefused = bubbles.Exists(bubble => MarkBelow(bubble) is { IsActive: true });
@@ -94,6 +99,8 @@ public sealed class CasualPlayer
     }
 
     private static BingoCell? MarkBelow(Bubble bubble) => bubble.ParentCell?.GetBingoCell();
+
+    private static bool IsUnderBoss(Cell? cell) => cell?.HasOnCellObject(OnCellObjectType.Boss) ?? false;
 
     private static float WorthOf(Bubble bubble)
     {

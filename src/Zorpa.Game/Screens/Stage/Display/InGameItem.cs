@@ -13,4 +13,7 @@ public class InGameItem : BaseUI
 
     /// <summary>An item that was being used goes back.</summary>
     public void OnGamePause() { }
+
+    /// <summary>The player is about to be asked whether to play on.</summary>
+    public void OnGameContinueOpen() { }
 }
