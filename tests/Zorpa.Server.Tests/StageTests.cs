@@ -18,7 +18,14 @@ public sealed class StageTests
         ["Milk"] = "Milk",
         ["Flower"] = "Reserved_1",
         ["Dust"] = "Reserved_2",
+        ["Candy"] = "Candybox",
+        ["Candle"] = "Reserved_16",
+        ["Jelly"] = "Jelly",
+        ["Lock"] = "Lock",
+        ["MusicNote"] = "Music",
     };
+
+    private const int NotesInMusicBox = 5;
 
     /// <summary>Where a cell takes its bubbles from unless its map tells.</summary>
     private static readonly (int X, int Y, int Z)[] Above = [(0, -1, 1), (-1, 0, 1), (1, -1, 0)];
@@ -59,7 +66,7 @@ public sealed class StageTests
             return units.Exists(unit => Number(unit, "CellType") == 8 && List(unit, "Bubbles").Any(IsIt)
                 || List(unit, "BuildInfos").Any(info => Number(info, "Weight") > 0 && List(info, "Bubbles").Any(IsIt)))
                 ? int.MaxValue
-                : units.SelectMany(unit => List(unit, "Bubbles")).Count(IsIt);
+                : units.SelectMany(unit => List(unit, "Bubbles")).Count(IsIt) * (goal == "MusicNote" ? NotesInMusicBox : 1);
         }
     }
 

@@ -82,9 +82,16 @@ public sealed class CasualPlayer
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
 
-    /// <summary>The stage asks for it, or for what comes out of it.</summary>
-    private static bool IsWanted(Cell cell) =>
-        cell.HasMission() || cell.Bubble is { } bubble && Game.StageClear.IsCurrentGoalGenerator(bubble.Name);
+    /// <summary>
+    /// The stage asks for it, or for what comes out of it. Everybody likes extra balls, and a candle that burns on needs no pop.
+    /// </summary>
+    private static bool IsWanted(Cell cell) => cell.Bubble switch
+    {
+        PlusBubble => true,
+        CandleBubble { Value: > 1 } => false,
+        { } bubble when Game.StageClear.IsCurrentGoalGenerator(bubble.Name) => true,
+        _ => cell.HasMission(),
+    };
 
     /// <summary>A cube shows on which side it waits for whom.</summary>
     private static bool IsHitBy(Cell.PopInfo shot, Cell cell) => cell.Bubble is not CubeBubble cube

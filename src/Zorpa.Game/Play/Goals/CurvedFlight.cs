@@ -11,7 +11,7 @@ public readonly record struct CurvedFlight(float PointMin, float PointMax, float
     private const int Stations = 7;
 
     /// <param name="looksAhead">Its head points to where it flies; otherwise it stays upright.</param>
-    public void Start(SceneObject thing, Vector3 destination, float time, bool looksAhead = true)
+    public void Start(SceneObject thing, Vector3 destination, float time, bool looksAhead = true, Ease ease = Ease.Linear)
     {
         var start = thing.Transform.Position;
         var way = destination - start;
@@ -20,6 +20,6 @@ public readonly record struct CurvedFlight(float PointMin, float PointMax, float
         var beside = way == Vector3.Zero ? Vector3.Zero : Vector3.Cross(Vector3.Normalize(way), side);
         var wayPoint = start + way * RandomHelper.Random(PointMin, PointMax) + beside * RandomHelper.Random(OffsetMin, OffsetMax);
         var lookAt = looksAhead ? Vector3.UnitY : Vector3.Zero;
-        Move.BezierMoveObject(thing, time, start, wayPoint, destination, lookAt, Stations, Ease.Linear);
+        Move.BezierMoveObject(thing, time, start, wayPoint, destination, lookAt, Stations, ease);
     }
 }
