@@ -49,7 +49,8 @@ public sealed class StageTests
         Assert.InRange(colours, 5, 8);
         Assert.All(map.GetProperty("SelectedColor").EnumerateArray(), first => Assert.InRange(first.GetInt32(), 1, colours));
         Assert.InRange(stage.Balance.BallCount, 1, 99);
-        Assert.InRange(stage.Goals.Count, 1, 3);
+        // Slimes of all shapes are one goal.
+        Assert.InRange(stage.Goals.Keys.DistinctBy(goal => SlimeTypeHelper.IsSlimeGoal(goal) ? SlimeTypeHelper.Goal : goal).Count(), 1, 3);
         // Cells are told apart by texts that stay different only this far.
         Assert.All(places.Keys, place => Assert.All([place.X, place.Y, place.Z], number => Assert.InRange(number, -9, 9)));
         Assert.All(places.Keys, place => Assert.Equal(0, place.X + place.Y + place.Z));
@@ -59,8 +60,11 @@ public sealed class StageTests
 
         int Supply(string goal)
         {
-            if (Friends.Contains(goal)) return int.MaxValue;
-            if (goal == "Leaf") return units.SelectMany(unit => List(unit, "OnCellObjects")).Count(thing => Number(thing, "OnCellObjectType") == 1);
+            // No map is written without room for its slimes.
+            if (Friends.Contains(goal) || SlimeTypeHelper.IsSlimeGoal(goal)) return int.MaxValue;
+            if (goal == "Leaf") return Lying(1);
+            // Its marks go on again and again.
+            if (goal == "Bingo") return Lying(4) > 0 ? int.MaxValue : 0;
             bool IsIt(JsonElement bubble) => bubble.TryGetProperty("BubbleType", out var type) && type.GetString() == Things[goal];
             // What builders make never ends, except for the script of an ordinary one.
             return units.Exists(unit => Number(unit, "CellType") == 8 && List(unit, "Bubbles").Any(IsIt)
@@ -68,6 +72,8 @@ public sealed class StageTests
                 ? int.MaxValue
                 : units.SelectMany(unit => List(unit, "Bubbles")).Count(IsIt) * (goal == "MusicNote" ? NotesInMusicBox : 1);
         }
+
+        int Lying(int type) => units.SelectMany(unit => List(unit, "OnCellObjects")).Count(thing => Number(thing, "OnCellObjectType") == type);
     }
 
     [Fact]

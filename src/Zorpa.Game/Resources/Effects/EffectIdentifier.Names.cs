@@ -37,4 +37,5 @@ public partial class EffectIdentifier
     public const string CROSSBOMB_POP_EFFECT = "Ingame_CrossBomb_PopFX";
     public const string SUPERBOMB_POP_EFFECT = "Ingame_SuperBomb_PopFX";
     public const string SUPERBOMB_TRAIL = "Ingame_SuperBombTrail";
+    public const string BINGO_TRAIL = "Ingame_BingoTrail";
 }
