@@ -53,6 +53,9 @@ public class InGameCharacter : BaseActor, ISkillCaster
 
     public virtual void UseCharacterSkill() { }
 
+    /// <summary>Offers the skill when it can be cast.</summary>
+    public void CheckSkillGaugeActive() { }
+
     public SkillPhaseType GetCurrentPhaseType() => SkillPhaseType.None;
 
     public void OnShowContinuePopup() { }
