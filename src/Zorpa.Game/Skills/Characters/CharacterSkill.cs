@@ -66,6 +66,7 @@ public sealed class CharacterSkill : Component
     public void OnReadyForSkill()
     {
         Stop();
+        Transform.SetWorldPositionY(IngameCamera.GetCameraPos());
         foreach (var anchor in Object.FindAll<CharacterSkillAnchor>(withInactive: true)) anchor.SetPosition();
         PlaySounds();
         // The skill may be done before anybody waits for that.

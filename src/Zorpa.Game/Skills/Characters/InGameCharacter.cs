@@ -76,7 +76,6 @@ public partial class InGameCharacter : BaseActor, ISkillCaster, IGameEventListen
         if (QuentaResources.CharacterSkill<CharacterSkill>(GetId()) is not { } show) return;
         _characterSkill = show;
         show.Object.SetParent(Game.Instance.Object);
-        show.Transform.SetWorldPositionY(IngameCamera.GetCameraPos());
         show.Initialize(this);
     }
 }
