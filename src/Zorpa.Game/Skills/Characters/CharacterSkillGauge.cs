@@ -136,6 +136,7 @@ public partial class CharacterSkillGauge : BaseIngameGauge, IGameEventListener
 
     private IEnumerator Disappear()
     {
+        _speech.Deactive();
         PlayAnimation(NameOf("Disappear"));
         yield return Util.WaitForSeconds(DISAPPEAR_ANIM_TIME);
         _gauge.IsActive = false;
