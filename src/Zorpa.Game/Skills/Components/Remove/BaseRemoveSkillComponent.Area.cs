@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-// Skills that strike within a form show it from their start until their cells are let go.
+// Skills that strike within a shape show it from their start until their cells are let go.
 public abstract partial class BaseRemoveSkillComponent
 {
     private const string CELL_AREA_FX_PREFAB_NAME = "CellSelect_Area";

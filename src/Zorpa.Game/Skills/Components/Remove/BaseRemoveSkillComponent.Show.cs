@@ -42,7 +42,7 @@ public abstract partial class BaseRemoveSkillComponent
         {
             SelectCell(data, time);
             if (caster is not null) SoundManager.PlaySfx($"sk_{caster.GetId()}_target");
-            if (data.PoppedBubble is { } bubble) SelectBubble(bubble, data, time);
+            if (data.PoppedBubble.Exists()) SelectBubble(data.PoppedBubble, data, time);
             else if (data.IsLeafHit) SelectLeaf(data.TargetCell, time);
         }
     }
@@ -63,13 +63,14 @@ public abstract partial class BaseRemoveSkillComponent
     {
         Raise(bubble, time);
         bubble.PlayAnimation(Bubble.BubbleAnimation.Select(data.Life));
-        if (bubble.BubbleType is BubbleType.Ice or BubbleType.Chain) data.TargetCell.GetBubbles().ForEach(held => Raise(held, time));
+        if (bubble.BubbleType is not (BubbleType.Ice or BubbleType.Chain)) return;
+        foreach (var held in data.TargetCell.GetBubbles()) Raise(held, time);
     }
 
     /// <summary>It feels the hit when it comes down again.</summary>
     private static void SelectLeaf(Cell cell, float time)
     {
-        cell.GetBubbles().ForEach(bubble => Raise(bubble, time));
+        foreach (var bubble in cell.GetBubbles()) Raise(bubble, time);
         if (cell.GetOnCellObject(OnCellObjectType.Leaf) is not { } leaf) return;
         leaf.SetSort(SortingLayer.ONINGAMEUI);
         leaf.SetOrder(LeafOrder);
@@ -81,7 +82,7 @@ public abstract partial class BaseRemoveSkillComponent
         }, time);
     }
 
-    /// <summary>Above the board for a while. Who is there already comes down with the first who wants that.</summary>
+    /// <summary>Above the board for a while. What is there already comes down as it was planned.</summary>
     private static void Raise(Bubble bubble, float time)
     {
         if (bubble.SortLayerName == SortingLayer.ONINGAMEUI) return;

@@ -6,6 +6,9 @@ namespace Zorpa;
 /// </summary>
 public abstract partial class BaseRemoveSkillComponent : BaseSkillActionComponent
 {
+    /// <summary>As content measures shapes.</summary>
+    public const float CELL_RADIUS = 20;
+
     /// <summary>One after another, cells are shown in at most so many groups.</summary>
     private const int MaxGroups = 10;
 
@@ -16,36 +19,36 @@ public abstract partial class BaseRemoveSkillComponent : BaseSkillActionComponen
 
     public bool IsValidCell(Cell? cell) => cell.Exists() && cell.HasBubble() && TargetType.Contains(cell.BubbleType);
 
-    /// <summary>One hit for each cell.</summary>
+    /// <summary>Hits each cell once.</summary>
     protected void PlayRemove(ISkillCaster caster, IEnumerable<Cell> cells)
     {
-        Remove(GetRemoveData(cells), caster);
+        Hit(GetRemoveData(cells), caster);
         Release(HasCameraShake);
     }
 
-    /// <summary>So many hits for each cell. It doesn't know quarters.</summary>
+    /// <summary>Hits each cell several times. Nothing happens quarter by quarter.</summary>
     protected void PlayRemoveDamage(ISkillCaster caster, IEnumerable<Cell> cells, int damage)
     {
         if (RemoveType != RemoveSkillType.Quarter)
         {
             var chosen = GetRemoveData(cells);
-            Remove(chosen, caster);
+            Hit(chosen, caster);
             ApplyDamage(chosen, damage - 1);
         }
         Release(HasCameraShake);
     }
 
-    /// <summary>One hit for each cell after some seconds, for skills that strike several times. It only knows cells all at once.</summary>
+    /// <summary>Hits each cell once after some seconds, for skills that strike again and again. Only for cells shown all at once.</summary>
     protected void PlayRemoveDelay(IEnumerable<Cell> cells, float delay)
     {
-        if (RemoveType == RemoveSkillType.Once) Util.DelayedAction(() => Remove(GetRemoveData(cells), delay: delay), delay);
+        if (RemoveType == RemoveSkillType.Once) Util.DelayedAction(() => Hit(GetRemoveData(cells), delay: delay), delay);
         Release();
     }
 
-    /// <summary>Hits leaves, or the friends on them first. It doesn't know quarters.</summary>
+    /// <summary>Hits the leaves, or first the friends on them. Nothing happens quarter by quarter.</summary>
     protected void PlayLeafRemove(IEnumerable<Cell> cells, bool withBubble)
     {
-        if (RemoveType != RemoveSkillType.Quarter) Remove(GetLeafRemoveData(cells, withBubble));
+        if (RemoveType != RemoveSkillType.Quarter) Hit(GetLeafRemoveData(cells, withBubble));
         Release();
     }
 
@@ -57,9 +60,9 @@ public abstract partial class BaseRemoveSkillComponent : BaseSkillActionComponen
             ? new RemoveData(cell, bubble)
             : new RemoveData(cell, null, IsLeafHit: true))];
 
-    /// <param name="caster">Gets a cue for each group, and has a sound of its own.</param>
-    /// <param name="delay">The seconds that have passed since the skill was used.</param>
-    private void Remove(List<RemoveData> chosen, ISkillCaster? caster = null, float delay = 0)
+    /// <param name="caster">Who is told of each group, and is heard at each cell.</param>
+    /// <param name="delay">Seconds since the skill was used.</param>
+    private void Hit(List<RemoveData> chosen, ISkillCaster? caster = null, float delay = 0)
     {
         foreach (var (time, group) in GetGroups(chosen))
         {
@@ -81,13 +84,14 @@ public abstract partial class BaseRemoveSkillComponent : BaseSkillActionComponen
         if (RemoveType == RemoveSkillType.Quarter)
         {
             var center = Game.Grid.GetCenterCellPos();
-            return chosen.GroupBy(data => GetQuarterTime(data.TargetCell.Pos3 - center)).Select(group => (group.Key, group.ToArray()));
+            var quarters = chosen.GroupBy(data => GetQuarterTime(data.TargetCell.Pos3 - center));
+            return quarters.Select(quarter => (quarter.Key, quarter.ToArray()));
         }
         var groups = chosen.Chunk((chosen.Count + MaxGroups - 1) / MaxGroups).ToList();
         return groups.Select((group, i) => (SelectCellTime / groups.Count * i, group));
     }
 
-    /// <summary>The middle belongs to the left and to the bottom.</summary>
+    /// <summary>The middle counts as left, and as below.</summary>
     private float GetQuarterTime(Pos3 fromCenter) => fromCenter.ToVector3() switch
     {
         { X: <= 0, Y: > 0 } => QuarterCellTime1,
@@ -96,7 +100,7 @@ public abstract partial class BaseRemoveSkillComponent : BaseSkillActionComponen
         _ => QuarterCellTime4,
     };
 
-    /// <summary>More lives than the one that the pop takes, from those that are still there.</summary>
+    /// <summary>The pop takes one life. These go as well, where the bubble has stayed.</summary>
     private static void ApplyDamage(List<RemoveData> chosen, int damage)
     {
         foreach (var (cell, bubble, _) in chosen)
