@@ -46,6 +46,19 @@ public sealed class CharacterSkillTests : StageSkillTest
     }
 
     [Fact]
+    public void A_pause_leaves_the_offer_as_it_was()
+    {
+        Enter();
+        Offer();
+        UIManager.GetUI<InGameTopBg>()!.OnClickPause();
+        Host.Step(30);
+        UIManager.GetUI<InGamePause>()!.OnClickClose();
+        Host.Step(30);
+        Tap();
+        Assert.True(Host.StepUntil(() => Visitor.IsUsed, 2));
+    }
+
+    [Fact]
     public void An_offer_that_nobody_takes_ends_with_the_stage()
     {
         Enter();
