@@ -10,6 +10,9 @@ public class Item : Component, ISkillCaster, IComparable<Item>
 {
     private float _skillGauge;
 
+    /// <summary>The player has decided what it is for, and it begins to act.</summary>
+    public event Action? Chosen;
+
     [Authored] public InGameItemType InGameItemType { get; set; }
 
     protected SkillMaterial Material { get; private set; } = null!;
@@ -59,6 +62,7 @@ public class Item : Component, ISkillCaster, IComparable<Item>
     {
         if (!IsUsable() || AppDirector.Player!.Inventory.GetItem(ItemId) <= 0) yield break;
         CountStorage.AddUseItemCount(ItemId, 1);
+        TellChosen();
         StartSkill();
         StageManager.SaveEndRequest();
     }
@@ -84,6 +88,8 @@ public class Item : Component, ISkillCaster, IComparable<Item>
     public void SetGaugePoint(float value) => _skillGauge = Math.Min(value, 1);
 
     public void ClearGaugePoint() => _skillGauge = 0;
+
+    protected void TellChosen() => Chosen?.Invoke();
 
     protected bool IsUsable() => !Game.Cycle.IsSkillCycle() && Game.IngameItem.IsUsable && Material.IsActiveUsable(this);
 }
