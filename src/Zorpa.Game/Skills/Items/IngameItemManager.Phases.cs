@@ -18,7 +18,7 @@ public partial class IngameItemManager
         _items.Clear();
         _items.AddRange(UIManager.GetUI<InGameItem>()?.GetAllItems() ?? []);
         foreach (var item in _items) item.OnGameStart();
-        _itemDimmed = Host.Scenes.FindNamed("ItemDimmed", withInactive: true)?.Find<Image>(withInactive: true);
+        _itemDimmed = Host.Scenes.FindNamed("ItemDimmed", withInactive: true);
         RegisterAddItemActors();
         EndMyCycle();
     }
