@@ -14,6 +14,7 @@ public sealed class BubbleChangeItem : Item
         holder.Show(OnClickHolder);
         while (holder.IsActive) yield return null;
         if (_bubbleId is null || !IsUsable()) yield break;
+        SoundManager.PlaySfx("item_bubble_change_ready");
         TellChosen();
         CountUse();
         StartSkill();

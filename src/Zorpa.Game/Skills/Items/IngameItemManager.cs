@@ -58,8 +58,6 @@ public partial class IngameItemManager : BaseActor, IGameEventListener
     /// <summary>A boss has won, and waits for nobody.</summary>
     public void OnGameForceLoseImmediately() => OnGameLose();
 
-    public void OnGameContinueOpen() => End(item => item.OnGameContinueOpen());
-
     private void End(Action<Item> tell)
     {
         _items.ForEach(tell);

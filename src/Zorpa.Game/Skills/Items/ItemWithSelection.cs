@@ -89,7 +89,7 @@ public sealed class ItemWithSelection : Item
     {
         var isWoundUp = false;
         Util.DelayedAction(() => isWoundUp = true, EFFECT_WAIT_TIME);
-        Util.DelayedAction(() => Move.Shake(ShakeLength, ShakeRadius, Game.Grid.Object), SHAKE_TIME);
+        Util.DelayedAction(Hit, SHAKE_TIME);
         SoundManager.PlaySfx(InGameItemType == InGameItemType.BIG_HAMMER ? "item_hammer_big" : "item_hammer");
         TellChosen();
         Swing(picked);
@@ -133,6 +133,12 @@ public sealed class ItemWithSelection : Item
             }
             yield return Util.WaitForSeconds(CELL_SELECT_INTERVAL);
         }
+    }
+
+    private void Hit()
+    {
+        Move.Shake(ShakeLength, ShakeRadius, Game.Grid.Object);
+        foreach (var place in _selectedPosList) Game.Grid.GetCell(place)?.Bubble?.PlayAnimation("Struck");
     }
 
     private void Hold()

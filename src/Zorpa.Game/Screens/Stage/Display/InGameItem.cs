@@ -15,7 +15,9 @@ public partial class InGameItem : BaseUI
         [ItemIDs.INGAME_HAMMER_BIG] = 26,
     };
 
-    [Authored] private SceneObject _bar = null!;
+    /// <summary>On which they lie.</summary>
+    [Authored] private SceneObject _desk = null!;
+
     [Authored] private List<InGameItemSlot> _itemSlots = [];
 
     /// <summary>Reads anew what the player has.</summary>
@@ -49,16 +51,16 @@ public partial class InGameItem : BaseUI
     public void SetUseSlot(InGameItemSlot used)
     {
         UIManager.PutUIToCanvas(UICanvasType.ON_UI, Object);
-        _bar.IsActive = used.Type != InGameItemType.CHANGE;
+        _desk.IsActive = false;
         foreach (var slot in _itemSlots)
-            if (slot != used) slot.Hide();
+            if (slot != used || slot.Type == InGameItemType.CHANGE) slot.Hide();
     }
 
     /// <summary>Nothing is being used any more.</summary>
     public void RestoreSlot()
     {
         UIManager.PutUIToCanvas(this);
-        _bar.IsActive = true;
+        _desk.IsActive = true;
         _itemSlots.ForEach(slot => slot.Show());
         Invalidate();
     }
