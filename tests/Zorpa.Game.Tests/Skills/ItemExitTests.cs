@@ -36,6 +36,7 @@ public sealed class ItemExitTests : ItemTest
         }
         if (way.StartsWith("paused", StringComparison.Ordinal))
         {
+            Wait(0.5f);
             Assert.Equal(0, Host.Clock.Scale);
             Click<InGamePause>("Continue");
         }

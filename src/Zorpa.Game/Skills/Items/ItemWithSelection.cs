@@ -138,7 +138,8 @@ public sealed class ItemWithSelection : Item
     private void Hit()
     {
         Move.Shake(ShakeLength, ShakeRadius, Game.Grid.Object);
-        foreach (var place in _selectedPosList) Game.Grid.GetCell(place)?.Bubble?.PlayAnimation("Struck");
+        foreach (var cell in _selectedPosList.Select(Game.Grid.GetCell))
+            if (cell?.IsSkillTarget() == true) cell.Bubble?.PlayAnimation("Struck");
     }
 
     private void Hold()

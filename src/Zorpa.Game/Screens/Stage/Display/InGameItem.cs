@@ -20,6 +20,8 @@ public partial class InGameItem : BaseUI
 
     [Authored] private List<InGameItemSlot> _itemSlots = [];
 
+    private bool _isInUse;
+
     /// <summary>Reads anew what the player has.</summary>
     public void Invalidate() => _itemSlots.ForEach(slot => slot.Invalidate());
 
@@ -47,18 +49,32 @@ public partial class InGameItem : BaseUI
         FindSlot(itemId)?.Use();
     }
 
-    /// <summary>One item is being used, and alone stays bright above the darkened stage. The choice of a ball needs all the room.</summary>
+    /// <summary>
+    /// An item is being used, and the player hears how. It alone stays bright above the darkened stage; the choice of a colour
+    /// needs all the room.
+    /// </summary>
     public void SetUseSlot(InGameItemSlot used)
     {
+        _isInUse = true;
         UIManager.PutUIToCanvas(UICanvasType.ON_UI, Object);
+        UIManager.ShowUI<ItemSpeechBalloon>()?.ShowItemDescMessage(used.GetItemId());
         _desk.IsActive = false;
         foreach (var slot in _itemSlots)
             if (slot != used || slot.Type == InGameItemType.CHANGE) slot.Hide();
     }
 
+    /// <summary>The player knows how by now.</summary>
+    public void CloseWords()
+    {
+        if (_isInUse) UIManager.CloseUI<ItemSpeechBalloon>();
+    }
+
     /// <summary>Nothing is being used any more.</summary>
     public void RestoreSlot()
     {
+        if (!_isInUse) return;
+        CloseWords();
+        _isInUse = false;
         UIManager.PutUIToCanvas(this);
         _desk.IsActive = true;
         _itemSlots.ForEach(slot => slot.Show());

@@ -76,25 +76,20 @@ public sealed class InGameItemSlot : Component
 
     protected override void OnCreated() => _button.Clicked += OnClickItemButton;
 
-    /// <summary>Says what to do until the player has done it.</summary>
     private IEnumerator UseItem()
     {
         _parentView!.SetUseSlot(this);
-        UIManager.ShowUI<ItemSpeechBalloon>()?.ShowItemDescMessage(_itemId);
-        _item!.Chosen += CloseWords;
+        _item!.Chosen += _parentView.CloseWords;
         try
         {
             yield return _item.UseItem();
         }
         finally
         {
-            _item.Chosen -= CloseWords;
-            CloseWords();
+            _item.Chosen -= _parentView.CloseWords;
             _parentView.RestoreSlot();
         }
     }
-
-    private static void CloseWords() => UIManager.CloseUI<ItemSpeechBalloon>();
 
     private void AskForOffer()
     {
