@@ -7,6 +7,10 @@ public abstract class BaseSkillActionComponent : BaseSkillComponent
 
     public static bool ExistSpecialBomb() => Game.Grid.GetSpecialBombs().Count > 0;
 
+    /// <summary>Some of the cells by chance: as many as lie between two values of the skill, if there are so many.</summary>
+    protected List<Cell> DrawCells(ISkillCaster caster, IEnumerable<Cell> candidates, string minKey, string maxKey) =>
+        candidates.Draw(RandomHelper.Random(GetIntKey(caster, minKey), GetIntKey(caster, maxKey) + 1));
+
     public virtual void DoStartSkill(ISkillCaster caster) { }
 
     /// <summary>The skill is used. Items pass what the player chose for it.</summary>
