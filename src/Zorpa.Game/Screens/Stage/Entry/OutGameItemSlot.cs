@@ -84,27 +84,32 @@ public sealed class OutGameItemSlot : Component
 
     public void OnClickItemButton()
     {
-        var access = Access;
-        if (access == ItemAccess.Locked && _basePopup.IsItemTouchable())
+        var isTouchable = _basePopup.IsItemTouchable();
+        if (isTouchable && Access == ItemAccess.Locked)
         {
             SoundManager.PlaySfx("ui_click_item_lock");
             _basePopup.OnSelectLock();
             return;
         }
         SoundManager.PlayButtonGlobalDefault();
-        if (!_basePopup.IsItemTouchable()) return;
-        if (access == ItemAccess.Unlimited) _basePopup.OnSelectItem(_slotData!.TimeItemId());
-        else if (IsChosen) PutBack();
-        else if (access == ItemAccess.Owned || GoodsAlarm.Check(ItemShopData)) Choose(access);
+        if (isTouchable) Touch();
     }
 
     protected override void OnCreated() => _button.Clicked += OnClickItemButton;
 
     protected override void OnDisabled() => RemoveToBePayProduct();
 
-    private void Choose(ItemAccess access)
+    /// <summary>What is free now comes along anyway.</summary>
+    private void Touch()
     {
-        if (access == ItemAccess.Owned) _basePopup.AddSelectedItem(ItemId);
+        if (Access == ItemAccess.Unlimited) _basePopup.OnSelectItem(_slotData!.TimeItemId());
+        else if (IsChosen) PutBack();
+        else if (Access == ItemAccess.Owned || GoodsAlarm.Check(ItemShopData)) Choose();
+    }
+
+    private void Choose()
+    {
+        if (Access == ItemAccess.Owned) _basePopup.AddSelectedItem(ItemId);
         else _basePopup.AddBuySelectedItem(ItemId);
         Invalidate();
         _basePopup.OnSelectItem(ItemId);
