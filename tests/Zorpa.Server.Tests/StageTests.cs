@@ -18,7 +18,14 @@ public sealed class StageTests
         ["Milk"] = "Milk",
         ["Flower"] = "Reserved_1",
         ["Dust"] = "Reserved_2",
+        ["Candy"] = "Candybox",
+        ["Candle"] = "Reserved_16",
+        ["Jelly"] = "Jelly",
+        ["Lock"] = "Lock",
+        ["MusicNote"] = "Music",
     };
+
+    private const int NotesInMusicBox = 5;
 
     /// <summary>Where a cell takes its bubbles from unless its map tells.</summary>
     private static readonly (int X, int Y, int Z)[] Above = [(0, -1, 1), (-1, 0, 1), (1, -1, 0)];
@@ -42,7 +49,8 @@ public sealed class StageTests
         Assert.InRange(colours, 5, 8);
         Assert.All(map.GetProperty("SelectedColor").EnumerateArray(), first => Assert.InRange(first.GetInt32(), 1, colours));
         Assert.InRange(stage.Balance.BallCount, 1, 99);
-        Assert.InRange(stage.Goals.Count, 1, 3);
+        // Slimes of all shapes are one goal.
+        Assert.InRange(stage.Goals.Keys.DistinctBy(goal => SlimeTypeHelper.IsSlimeGoal(goal) ? SlimeTypeHelper.Goal : goal).Count(), 1, 3);
         // Cells are told apart by texts that stay different only this far.
         Assert.All(places.Keys, place => Assert.All([place.X, place.Y, place.Z], number => Assert.InRange(number, -9, 9)));
         Assert.All(places.Keys, place => Assert.Equal(0, place.X + place.Y + place.Z));
@@ -52,15 +60,20 @@ public sealed class StageTests
 
         int Supply(string goal)
         {
-            if (Friends.Contains(goal)) return int.MaxValue;
-            if (goal == "Leaf") return units.SelectMany(unit => List(unit, "OnCellObjects")).Count(thing => Number(thing, "OnCellObjectType") == 1);
+            // No map is written without room for its slimes.
+            if (Friends.Contains(goal) || SlimeTypeHelper.IsSlimeGoal(goal)) return int.MaxValue;
+            if (goal == "Leaf") return Lying(1);
+            // Its marks go on again and again.
+            if (goal == "Bingo") return Lying(4) > 0 ? int.MaxValue : 0;
             bool IsIt(JsonElement bubble) => bubble.TryGetProperty("BubbleType", out var type) && type.GetString() == Things[goal];
             // What builders make never ends, except for the script of an ordinary one.
             return units.Exists(unit => Number(unit, "CellType") == 8 && List(unit, "Bubbles").Any(IsIt)
                 || List(unit, "BuildInfos").Any(info => Number(info, "Weight") > 0 && List(info, "Bubbles").Any(IsIt)))
                 ? int.MaxValue
-                : units.SelectMany(unit => List(unit, "Bubbles")).Count(IsIt);
+                : units.SelectMany(unit => List(unit, "Bubbles")).Count(IsIt) * (goal == "MusicNote" ? NotesInMusicBox : 1);
         }
+
+        int Lying(int type) => units.SelectMany(unit => List(unit, "OnCellObjects")).Count(thing => Number(thing, "OnCellObjectType") == type);
     }
 
     [Fact]
