@@ -108,6 +108,14 @@ public partial class Cell
         Game.Grid.ChangedCellList.Add(this);
     }
 
+    /// <summary>For a bomb that was shot at while time stood still, and waits below that ball: it is hit only now.</summary>
+    public void SetOffCoveredBomb()
+    {
+        if (GetBubbles() is not [{ BubbleType: BubbleType.Normal } ball, var bomb, ..] || !bomb.IsSpecialBomb()) return;
+        _bubbles.Pop();
+        Bubble = ball;
+    }
+
     public void UpdateBubblePosition()
     {
         foreach (var bubble in _bubbles) Place(bubble);

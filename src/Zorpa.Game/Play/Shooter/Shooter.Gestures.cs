@@ -70,7 +70,7 @@ public partial class Shooter
     }
 
     /// <summary>Once; afterwards it stands and waits again.</summary>
-    private void Gesture(string state)
+    public void Gesture(string state)
     {
         Pose(state);
         _rest = Util.Run(Rest(state));
