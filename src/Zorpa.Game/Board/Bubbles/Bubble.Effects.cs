@@ -8,11 +8,15 @@ public partial class Bubble
     private const float CoinDelay = 0.5f;
     private const string BombTrail = "Ingame_BombTrail";
 
-    /// <summary>It bursts, or plays the pop of the lives that it has left.</summary>
+    /// <summary>How it bursts, or the pop of the lives that it has left.</summary>
+    protected virtual string PopClip => BubbleAnimation.Pop(Life);
+
+    protected virtual string BurnClip => BubbleAnimation.Burn(Life);
+
     public virtual void PlayPop()
     {
         PlayPopSound();
-        PlayAnimation(BubbleAnimation.Pop(Life));
+        PlayAnimation(PopClip);
         if (TrailColor == MissionTrailColor.None) return;
         var effect = TakeEffect($"{EffectIdentifier.POP_EFFECT}_{TrailColor}");
         effect.Transform.LocalAngle = RandomHelper.Random(0, 360);
@@ -24,7 +28,7 @@ public partial class Bubble
     public virtual void PlayBurn()
     {
         PlayBurnSound();
-        PlayAnimation(BubbleAnimation.Burn(Life));
+        PlayAnimation(BurnClip);
     }
 
     public void PlayRainbowEffect(float delayTime)

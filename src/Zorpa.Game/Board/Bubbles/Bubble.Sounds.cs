@@ -12,7 +12,7 @@ public partial class Bubble
         var sound = BubbleType switch
         {
             BubbleType.Box => "bubble_box",
-            BubbleType.Chain => "bubble_chain",
+            BubbleType.Chain or BubbleType.Lock or BubbleType.LockChain => "bubble_chain",
             BubbleType.Ice => "bubble_ice",
             BubbleType.Milk => "bubble_milk",
             BubbleType.MusicNote => "bubble_note_pop",

@@ -55,7 +55,7 @@ public partial class Bubble
     }
 
     /// <summary>For the factory: it is as good as new for the next one who gets it, and nobody's plans reach it any more.</summary>
-    internal void EndUse()
+    internal virtual void EndUse()
     {
         (IsCollected, _isLeaving, HammerOn) = (true, false, false);
         (ParentCell, WarpMovePhase, _beforeSortingLayer) = (null, MOVEPHASE_START, "");

@@ -20,7 +20,7 @@ public partial class Cell
         var missions = Game.StageClear.GetMissions();
         foreach (var bubble in _bubbles)
         {
-            if (bubble.ID is { } id && missions.Contains(id.BubbleIdStr)) return true;
+            if (missions.Contains(bubble.Name)) return true;
         }
         return false;
     }

@@ -12,9 +12,14 @@ public partial class Cell
         if (BaseTypeBubble is { } bubble) BubbleID = bubble.ID;
     }
 
-    /// <summary>Another colour in the place of the plain bubble. The cell learns of it with the next refresh.</summary>
+    /// <summary>Another colour in the place of the plain bubble or of the one in a lock. The cell learns of it with the next refresh.</summary>
     public void SwitchColor(BubbleID identity)
     {
+        if (BaseTypeBubble is LockBubble locked)
+        {
+            locked.Hold(identity);
+            return;
+        }
         var old = FindNormalBubble();
         if (!old.Exists()) return;
         var bubbles = PickAllBubbles();

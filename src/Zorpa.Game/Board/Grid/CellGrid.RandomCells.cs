@@ -5,6 +5,9 @@ public partial class Cell
     // Cells by chance, each at most once. There may be fewer than asked for.
     public partial class CellGrid
     {
+        /// <summary>Where the next generated bubbles must land, instead of anywhere. They go with the board.</summary>
+        public List<Pos3> ReservedGeneratePlaces { get; } = [];
+
         public IEnumerable<Cell> GetRandomCellsInRange(Pos3 center, int range, int count) =>
             NeighborCellsWithinRange(center, range).Where(cell => cell.HasBubble()).Draw(count);
 

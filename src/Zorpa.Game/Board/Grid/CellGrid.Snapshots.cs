@@ -49,6 +49,7 @@ public partial class Cell
             {
                 var bubble = Game.BubbleFactory.BuildBubble(info.BubbleId, info.BubbleType, null);
                 bubble.Life = info.Life;
+                if (bubble is LockBubble locked) locked.Hold(info.BubbleId!);
                 return bubble;
             }
             catch (Exception error) when (error is InvalidOperationException or ArgumentException)

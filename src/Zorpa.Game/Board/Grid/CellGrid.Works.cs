@@ -5,6 +5,9 @@ public partial class Cell
     // What spreads over the board works on each cell once a turn.
     public partial class CellGrid
     {
+        /// <summary>Where jelly must spread next; see <see cref="JellyBubble.ReservedPos"/>. The next stage has a list of its own.</summary>
+        public List<Pos3> ReservedJellyPlaces { get; } = [];
+
         public void AddWorkedCells(Cell cell) => WorkAffectedCellsOnThisTurn.Add(cell);
 
         /// <summary>Where something of that kind can spread to from there, in random order.</summary>

@@ -60,14 +60,18 @@ public sealed class CasualPlayer
         var seen = shot.Cell!.Bubble!.IsSpecialBomb() ? bubbles.Count : shot.PopCountByMatching3;
         var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
         for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
-        worth += GoalWorth * shot.AroundPopList!.Count(cell => cell.HasMission());
+        worth += GoalWorth * shot.AroundPopList!.Count(IsWanted);
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
+
+    /// <summary>The stage asks for it, or for what comes out of it.</summary>
+    private static bool IsWanted(Cell cell) =>
+        cell.HasMission() || cell.Bubble is { } bubble && Game.StageClear.IsCurrentGoalGenerator(bubble.Name);
 
     private static float WorthOf(Bubble bubble)
     {
         var worth = 1f;
-        if (bubble.ID is { } id && Game.StageClear.GetChecker(id.BubbleIdStr) is { } goal && !goal.IsCleared()) worth += GoalWorth;
+        if (Game.StageClear.GetChecker(bubble.Name) is { } goal && !goal.IsCleared()) worth += GoalWorth;
         if (bubble.ParentCell is { } cell && cell.HasMissionOnCellObject()) worth += GoalWorth;
         return worth;
     }

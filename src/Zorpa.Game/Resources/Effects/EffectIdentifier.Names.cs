@@ -17,6 +17,7 @@ public partial class EffectIdentifier
     public const string RAINBOW_POP_EFFECT = "Ingame_RainbowBomb_PopFX";
     public const string COIN_EFFECT = "Ingame_CoinFX";
     public const string INK_EFFECT = "InkEffect";
+    public const string JELLY_EFFECT = "Ingame_Jelly_ReachFX";
     public const string CELL_BOMB_EFFECT = "CellSelect_Bomb";
     public const string MISSION_TRAIL = "Ingame_MissionTrail";
     public const string FX_APPEAR_S = "FX_Appear_S";

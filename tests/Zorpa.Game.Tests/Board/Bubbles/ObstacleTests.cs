@@ -23,6 +23,7 @@ public sealed class ObstacleTests : BoardTest
     [InlineData(BubbleType.Milk, false)]
     [InlineData(BubbleType.Reserved_2, false)]
     [InlineData(BubbleType.Reserved_17, true)]
+    [InlineData(BubbleType.Jelly, true)]
     public void A_pop_beside_it_removes_it(BubbleType type, bool coversFriend)
     {
         var cell = Place(type, lives: 3, coversFriend);
