@@ -46,6 +46,8 @@ public abstract class BaseUpgradeSkillComponent : BaseSkillActionComponent
 
     protected virtual void PlayUpgradeFx(Cell cell) => GenerateUpgradeFx(cell)?.SimulateNCollect(UPGRADE_FX_TIME);
 
+    protected virtual void Appear(Cell cell, Bubble bubble) => bubble.Appear();
+
     /// <summary>It lies on the cell and has yet to begin.</summary>
     protected EffectIdentifier? GenerateUpgradeFx(Cell cell)
     {
@@ -76,7 +78,7 @@ public abstract class BaseUpgradeSkillComponent : BaseSkillActionComponent
             var bubble = Game.BubbleFactory.BuildBubble(upgrade(old?.BubbleType ?? BubbleType.Normal));
             cell.PushBubble(bubble);
             bubble.Raise(BombSelectTime - delay);
-            bubble.Appear();
+            Appear(cell, bubble);
         }, HoldTime);
     }
 }
