@@ -23,6 +23,9 @@ public abstract class BoardTest : GameTest
         ['i'] = new Unit { Bubbles = [new QuentaStage_Bubble { Color = MapEditor_BubbleColor.BUBBLE_A }, new QuentaStage_Bubble { BubbleType = BubbleType.Ice }] },
     };
 
+    /// <summary>Ways that the map names. Wheels and walkers begin at their first place.</summary>
+    protected List<CellMovePathInfo> Paths { get; } = [];
+
     /// <summary>Counts from the moment the board is made. New bubbles bring no pops of their own unless it says so.</summary>
     protected PBStageBalance Balance { get; } = new() { BallCount = 20, ComboBlockPer = 100, MaxComboCount = 3 };
 
@@ -34,7 +37,7 @@ public abstract class BoardTest : GameTest
     /// <summary>Builds the board and starts the game on it. What pops at once gets other colours, as in every stage.</summary>
     protected void Board(string drawing)
     {
-        Map.Templates.Add(new Template { Units = [.. Draw(drawing.Split('\n'))] });
+        Map.Templates.Add(new Template { Units = [.. Draw(drawing.Split('\n'))], CellPathList = Paths });
         Begin();
     }
 

@@ -34,6 +34,17 @@ public sealed class SnapshotTests : BoardTest
     }
 
     [Fact]
+    public void A_bubble_made_anew_keeps_what_its_map_said()
+    {
+        Signs['t'] = new Unit { Bubbles = [new QuentaStage_Bubble { BubbleType = BubbleType.ElectronicTower, Value = 10302 }] };
+        Board("t   b");
+        var held = Game.Grid.GetGridInfos().Single(info => info.Pos == Pos3.Zero);
+        At(0, 0).PickAllBubbles();
+        Game.Grid.Restore(held);
+        Assert.Equal((BubbleType.ElectronicTower, 10302), (At(0, 0).BubbleType, At(0, 0).Bubble!.Value));
+    }
+
+    [Fact]
     public void A_bubble_that_cannot_be_made_keeps_no_other_from_coming_back()
     {
         Board("a   b");

@@ -36,6 +36,8 @@ public sealed class StageMapTests : GameTest
         { "\"Color\": 9", "\"Color\": 10", "Templates[0].Units[1].Bubbles[0].Color is 10" },
         { "\"BubbleType\": -1", "\"BubbleType\": 31", "Templates[0].Units[1].Bubbles[0].BubbleType is SPECIAL_BUBBLE_TYPE_NUM" },
         { "\"RainbowBomb\"", "\"RainbowBomb\", \"Value\": 70000", "Templates[0].Units[1].Bubbles[1].Value is 70000" },
+        { "\"RainbowBomb\"", "\"Reserved_15\", \"Value\": 7", "Templates[0].Units[1].Bubbles[1].Value is 7; cubes" },
+        { "\"RainbowBomb\"", "\"ElectronicTower\", \"Value\": 10602", "Templates[0].Units[1].Bubbles[1].Value is 10602; the hundreds of a tower" },
         { "\"BuildInfos\": null", "\"BuildInfos\": [{ \"Weight\": 2147483647 }, { \"Weight\": 1 }]", "Templates[0].Units[3].BuildInfos has weights" },
         { "\"BuildInfos\": null", "\"BuildInfos\": [{ \"Bubbles\": null }]", "Templates[0].Units[3].BuildInfos[0].Bubbles is missing" },
         { "\"Leaf\"", "77", "Templates[0].Units[3].OnCellObjects[0].OnCellObjectType is 77" },

@@ -10,6 +10,9 @@ public partial class BubbleFactory
     /// <summary>How many colours are in play.</summary>
     public virtual int MaxType => Math.Min(MainGameStageManager.MaxType, _normalBubbleIds.Count);
 
+    /// <summary>Those that no cube of a single face has had yet.</summary>
+    public List<BubbleID> ColoursLeftForCubes { get; } = [];
+
     /// <summary>The one object for this text.</summary>
     public static BubbleID GetBubbleId(string bubbleIdStr) => Instance.GetBubbleId_Internal(bubbleIdStr);
 

@@ -11,6 +11,9 @@ public partial class Cell
     /// <summary>A builder's share of the stage's map.</summary>
     public virtual void SetMakeUnit(Unit unit) { }
 
+    /// <summary>Whether bubbles of that kind can still come from here, which the stage's map decides.</summary>
+    public virtual bool Makes(BubbleType type) => false;
+
     /// <summary>Makes what the target gets from here. It lies there at once, and waits above this cell to be shown on its way.</summary>
     public virtual void GenerateBubble(Cell target, CellGrid.ReserveType reserveType)
     {

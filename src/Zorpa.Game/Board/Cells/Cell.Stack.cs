@@ -39,7 +39,7 @@ public partial class Cell
     }
 
     /// <summary>What lies here now, from the top down.</summary>
-    public List<RestoreBubbleInfo> AllBubbleInfos => [.. _bubbles.Select(bubble => new RestoreBubbleInfo(bubble.BubbleType, bubble.Life, bubble.ID))];
+    public List<RestoreBubbleInfo> AllBubbleInfos => [.. _bubbles.Select(bubble => new RestoreBubbleInfo(bubble.BubbleType, bubble.Life, bubble.ID, bubble.Value))];
 
     public bool HasBubble() => _bubbles.Count > 0;
 

@@ -9,7 +9,7 @@ public class InvisibleCell : Cell
 
     public override bool IsAttachable() => false;
 
-    /// <summary>Only under an eater on its way, and under the boss.</summary>
+    /// <summary>Only under a path-walker, and under the boss.</summary>
     public override bool IsBurnPlayable() =>
         Bubble is { BubbleType: BubbleType.PackMan } || TopObject is { Type: OnCellObjectType.Boss };
 }

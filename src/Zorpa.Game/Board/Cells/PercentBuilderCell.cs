@@ -43,6 +43,9 @@ public partial class PercentBuilderCell : Cell
         PreReserveBubble();
     }
 
+    public override bool Makes(BubbleType type) =>
+        _buildInfos.Exists(info => info.buildInfo.Bubbles.Exists(bubble => bubble.BubbleType == type));
+
     /// <summary>Shows the next draw, small, unless one is shown.</summary>
     public void PreReserveBubble()
     {

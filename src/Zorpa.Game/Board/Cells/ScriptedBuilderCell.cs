@@ -20,6 +20,9 @@ public abstract class ScriptedBuilderCell : Cell
         PlayAnimation("Away");
     }
 
+    public override bool Makes(BubbleType type) =>
+        MakeUnit?.Bubbles?.Skip(_makeCount).Any(bubble => bubble.BubbleType == type) ?? false;
+
     public override void OnGameStart() => Deactive();
 
     /// <summary>What waits above it is hidden behind it, which takes masks.</summary>

@@ -47,7 +47,7 @@ public partial class Cell
         {
             try
             {
-                var bubble = Game.BubbleFactory.BuildBubble(info.BubbleId, info.BubbleType, null);
+                var bubble = Game.BubbleFactory.BuildBubble(info.BubbleId, info.BubbleType, new BubbleModelData { Value = info.Value });
                 bubble.Life = info.Life;
                 if (bubble is LockBubble locked) locked.Hold(info.BubbleId!);
                 return bubble;

@@ -1,13 +1,16 @@
 namespace Zorpa;
 
 /// <summary>A bubble as it was at some moment.</summary>
-public sealed class RestoreBubbleInfo(BubbleType type, short life, BubbleID? id) : IEquatable<RestoreBubbleInfo>, IEquatable<Bubble>
+public sealed class RestoreBubbleInfo(BubbleType type, short life, BubbleID? id, short value = 1) : IEquatable<RestoreBubbleInfo>, IEquatable<Bubble>
 {
     public BubbleType BubbleType { get; } = type;
 
     public short Life { get; } = life;
 
     public BubbleID? BubbleId { get; } = id;
+
+    /// <summary>For one that is made anew: it keeps its shape or direction.</summary>
+    public short Value { get; } = value;
 
     public static bool operator ==(RestoreBubbleInfo? a, RestoreBubbleInfo? b) => a is null ? b is null : a.Equals(b);
 

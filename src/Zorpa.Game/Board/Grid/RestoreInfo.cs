@@ -3,7 +3,7 @@ namespace Zorpa;
 /// <summary>What a cell held at some moment.</summary>
 public sealed class RestoreInfo
 {
-    /// <summary>Where the eater stood that took it.</summary>
+    /// <summary>Where the path-walker stood that ate it.</summary>
     public Pos3 PackManPos { get; set; }
 
     public Pos3 Pos { get; set; }

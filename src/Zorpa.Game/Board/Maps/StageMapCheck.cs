@@ -52,9 +52,18 @@ internal static class StageMapCheck
         Known(bubble.BubbleType, $"{field}.BubbleType");
         // Numbers are kept free for kinds to come; without a material there is no such bubble yet.
         if (QuentaResources.BubbleMaterial(bubble.BubbleType) is null) throw Wrong($"{field}.BubbleType", $"is {bubble.BubbleType}, which no bubble is made of");
-        if (bubble.BubbleType != BubbleType.Normal && bubble.Value != (short)bubble.Value)
-            throw Wrong($"{field}.Value", $"is {bubble.Value}; a bubble counts from {short.MinValue} to {short.MaxValue}");
+        if (FindFault(bubble.BubbleType, bubble.Value) is { } fault) throw Wrong($"{field}.Value", $"is {bubble.Value}; {fault}");
     }
+
+    /// <summary>Why that kind can't have that value; null when it can.</summary>
+    private static string? FindFault(BubbleType type, int value) => type switch
+    {
+        BubbleType.Normal => null,
+        _ when value != (short)value => $"a bubble counts from {short.MinValue} to {short.MaxValue}",
+        BubbleTypeHelper.Cube when !CubeBubble.HasShape(value) => "cubes have the shapes 1 to 6",
+        BubbleType.ElectronicTower when !ElectronicTowerBubble.HasDirection(value) => "the hundreds of a tower are its direction, 0 to 5",
+        _ => null,
+    };
 
     private static void Check(QuentaStage_OnCellObject thing, string field)
     {

@@ -27,13 +27,18 @@ public sealed class CasualPlayer
     /// <summary>The share of the best shot's worth that is good enough.</summary>
     private const float GoodEnough = 0.6f;
 
+    /// <summary>Turns that one looks ahead when a path-walker comes for what the stage asks for.</summary>
+    private const int Outlook = 3;
+
     private readonly List<(Cell.PopInfo Shot, float Worth)> _shots = [];
+    private HashSet<Pos3> _threatened = [];
 
     /// <summary>Without a cell when nothing can be shot.</summary>
     public Cell.PopInfo Choose()
     {
         _shots.Clear();
-        foreach (var shot in Game.Grid.GetPopinfoListByCurrentBubbles()) _shots.Add((shot, WorthOf(shot)));
+        _threatened = [.. PackManStageManager.PlacesEatenWithin(Outlook)];
+        foreach (var shot in Game.Grid.GetPopinfoListByCurrentBubbles()) _shots.Add((shot, WorthOf(shot) + HurryOf(shot)));
         if (_shots.Count == 0) Prepare();
         if (_shots.Count == 0) return Cell.PopInfo.Default;
         var best = _shots.MaxBy(shot => shot.Worth);
@@ -54,19 +59,31 @@ public sealed class CasualPlayer
         }
     }
 
+    /// <summary>What it saves from being eaten. Friends are no loss: others come.</summary>
+    private float HurryOf(Cell.PopInfo shot) => _threatened.Count == 0 ? 0 : GoalWorth * shot.PopBubbleList!
+        .Select(bubble => bubble.ParentCell).OfType<Cell>().Concat(shot.AroundPopList!)
+        .Count(cell => _threatened.Contains(cell.Pos3) && IsIrreplaceable(cell));
+
+    private static bool IsIrreplaceable(Cell cell) =>
+        cell.HasMissionOnCellObject() || cell.BubbleType != BubbleType.Normal && cell.HasMissionBubble();
+
     private static float WorthOf(Cell.PopInfo shot)
     {
         var bubbles = shot.PopBubbleList!;
         var seen = shot.Cell!.Bubble!.IsSpecialBomb() ? bubbles.Count : shot.PopCountByMatching3;
         var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
         for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
-        worth += GoalWorth * shot.AroundPopList!.Count(IsWanted);
+        worth += GoalWorth * shot.AroundPopList!.Count(cell => IsWanted(cell) && IsHitBy(shot, cell));
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
 
     /// <summary>The stage asks for it, or for what comes out of it.</summary>
     private static bool IsWanted(Cell cell) =>
         cell.HasMission() || cell.Bubble is { } bubble && Game.StageClear.IsCurrentGoalGenerator(bubble.Name);
+
+    /// <summary>A cube shows on which side it waits for whom.</summary>
+    private static bool IsHitBy(Cell.PopInfo shot, Cell cell) => cell.Bubble is not CubeBubble cube
+        || shot.PopBubbleList!.Take(shot.PopCountByMatching3).Any(bubble => cube.IsWaitingFor(shot.BubbleID, bubble.Pos3 - cube.Pos3));
 
     private static float WorthOf(Bubble bubble)
     {

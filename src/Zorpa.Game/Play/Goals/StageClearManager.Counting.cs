@@ -54,6 +54,17 @@ public partial class StageClearManager
         }
     }
 
+    /// <summary>Things left the board, or came back, that nobody popped: goals that go by what there is follow them.</summary>
+    public void Recount()
+    {
+        foreach (var checker in _checkerList.OfType<RemoveClearChecker>())
+        {
+            var before = checker.Current;
+            checker.Notify(checker.ClearType, 0);
+            if (checker.Current != before) checker.NotifyUI();
+        }
+    }
+
     private IEnumerator Fly(IClearChecker checker, SceneObject startPoint, float delay)
     {
         // What left the board may be somewhere else when the trail starts.

@@ -62,7 +62,8 @@ public partial class Shooter
         if (!_shootBubble.Exists()) return;
         RestoreBallLayer();
         ReplaceShootBubble(Game.BubbleFactory.BuildBubble(id, BubbleType.Normal, null));
-        _shootBubble!.Default();
+        _shootBubble!.Appear();
+        _shootBubble.PlayBurst();
     }
 
     /// <summary>Any other colour.</summary>

@@ -5,7 +5,7 @@ public partial class MainGameStageManager : IGameEventListener
     private int _lastContinueCount;
 
     /// <summary>The bubble that walks a way is told where it goes next.</summary>
-    public virtual void ProcessPathView(Bubble eater, Pos3 next) { }
+    public virtual void ProcessPathView(Bubble walker, Pos3 next) { }
 
     /// <summary>How many balls the last continue brought.</summary>
     public virtual void AddBallCount(int count) => _lastContinueCount = count;

@@ -24,7 +24,15 @@ public partial class MainGameStageManager
         return true;
     }
 
-    private static bool IsEveryShotWasted(List<Cell> cells)
+    /// <summary>There are shots, but no way to win.</summary>
+    private static void LoseGoal()
+    {
+        ShowMessage(balloon => balloon.ShowGameOverMessage());
+        Game.Cycle.GoLose();
+    }
+
+    /// <summary>All these cells have the colour of the ball, and the next one is no better.</summary>
+    public static bool IsEveryShotWasted(List<Cell> cells)
     {
         var colour = Game.Shooter.ShootBubbleId;
         return cells.TrueForAll(cell => cell.BubbleID == colour)

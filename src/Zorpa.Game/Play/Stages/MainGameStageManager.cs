@@ -45,7 +45,7 @@ public partial class MainGameStageManager : BaseActor
 
     public override void OnWaitForFire()
     {
-        EnableShootableCells();
+        if (EnableShootableCells() && _loseCondition.Exists(condition => condition.IsConditionSatisfied())) LoseGoal();
         EndMyCycle();
     }
 }

@@ -52,7 +52,8 @@ public sealed class PathView
 
     public void Show()
     {
-        foreach (var piece in _pieces) piece.Active();
+        // Active would turn them back.
+        foreach (var piece in _pieces) piece.Object.IsActive = true;
     }
 
     /// <summary>Piece by piece. Gives back how many seconds that takes.</summary>
@@ -65,7 +66,7 @@ public sealed class PathView
             {
                 // Whoever is quick may have walked over it already.
                 if (!_pieces.Contains(piece)) return;
-                piece.Active();
+                piece.Object.IsActive = true;
                 piece.PlayAnimation("Appear");
             }, (i + 1) * StepTime);
         }
@@ -78,12 +79,12 @@ public sealed class PathView
         if (_pieces is not [var piece, ..]) return;
         _pieces.RemoveAt(0);
         piece.PlayAnimation("Disappear");
-        Util.DelayedAction(piece.Deactive, FadeTime);
+        Util.DelayedAction(piece.Object.Destroy, FadeTime);
     }
 
     public void Remove()
     {
-        foreach (var piece in _pieces) piece.Deactive();
+        foreach (var piece in _pieces) piece.Object.Destroy();
         _pieces.Clear();
     }
 

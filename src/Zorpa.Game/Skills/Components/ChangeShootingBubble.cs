@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>The ball in the hands takes the colour that the player has chosen.</summary>
+/// <summary>Gives the ball in the visitor's hands the colour that the player chose.</summary>
 public sealed class ChangeShootingBubble : BaseSkillActionComponent
 {
     public override void DoAction(ISkillCaster caster, params object?[] args)

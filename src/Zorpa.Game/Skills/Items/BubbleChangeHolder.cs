@@ -1,6 +1,60 @@
+using System.Numerics;
+
 namespace Zorpa;
 
-/// <summary>Where the player picks another bubble to shoot.</summary>
+/// <summary>Where the player chooses another colour for the ball. To close it is to choose none.</summary>
 [Bundleable("Ingame_BallChange")]
-[Later("its slots")]
-public class BubbleChangeHolder : BaseUI;
+public partial class BubbleChangeHolder : BaseUI
+{
+    /// <summary>As many are seen as there are colours to choose from. The ball lies in the part "Ball".</summary>
+    [Authored] private List<Button> _holders = [];
+
+    private List<Bubble> _bubbles = [];
+    private Action<BubbleID>? _callback;
+
+    /// <summary>Offers the stage's colours, without those of the two balls, and tells which one it shall be.</summary>
+    public void Show(Action<BubbleID> callback)
+    {
+        _callback = callback;
+        Game.Shooter.UpwardBallLayer();
+        var colours = Game.BubbleFactory.GetAllBubbleHashs();
+        if (Game.Shooter.ShootBubbleId is { } shot) colours.Remove(shot);
+        if (Game.Shooter.NextBubbleId is { } next) colours.Remove(next);
+        Fill(colours.ConvertAll(colour => Game.BubbleFactory.BuildBubble(colour, BubbleType.Normal, null)));
+    }
+
+    protected override void OnInit()
+    {
+        foreach (var holder in _holders) holder.Clicked += () => _callback?.Invoke(_bubbles[_holders.IndexOf(holder)].ID!);
+    }
+
+    protected override void OnClose()
+    {
+        _callback = null;
+        if (Game.HasInstance()) GiveBack();
+    }
+
+    private void Fill(List<Bubble> bubbles)
+    {
+        _bubbles = bubbles;
+        for (var i = 0; i < _holders.Count; i++)
+        {
+            _holders[i].Object.IsActive = i < bubbles.Count;
+            if (i >= bubbles.Count) continue;
+            bubbles[i].AttachWithSortLayer(_holders[i].Object.FindRecursively("Ball")!, SortingLayer.COVER);
+            var place = bubbles[i].Transform;
+            (place.LocalPosition, place.LocalRotation, place.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        }
+    }
+
+    private void GiveBack()
+    {
+        foreach (var bubble in _bubbles)
+        {
+            bubble.SetSort(SortingLayer.BUBBLE);
+            bubble.RemoveSelfWithoutMissionUpdate(0);
+        }
+        _bubbles = [];
+        Game.Shooter.RestoreBallLayer();
+    }
+}

@@ -7,8 +7,7 @@ public partial class IngameItemManager
     public override void OnReadyToStart()
     {
         UIManager.ShowUI<InGameItem>();
-        UIManager.ShowUI<BubbleChangeHolder>();
-        UIManager.CloseUI<BubbleChangeHolder>();
+        UIManager.PreAddUI<BubbleChangeHolder>();
         EndMyCycle();
     }
 
@@ -18,7 +17,7 @@ public partial class IngameItemManager
         _items.Clear();
         _items.AddRange(UIManager.GetUI<InGameItem>()?.GetAllItems() ?? []);
         foreach (var item in _items) item.OnGameStart();
-        _itemDimmed = Host.Scenes.FindNamed("ItemDimmed", withInactive: true)?.Find<Image>(withInactive: true);
+        _itemDimmed = Host.Scenes.FindNamed("ItemDimmed", withInactive: true);
         RegisterAddItemActors();
         EndMyCycle();
     }
@@ -26,11 +25,7 @@ public partial class IngameItemManager
     public override void OnReady()
     {
         if (InGameTutorialManager.IsBusy) EndMyCycle();
-        else Util.Run(UseStartItems(), () =>
-        {
-            Game.Character.CheckSkillGaugeActive();
-            EndMyCycle();
-        });
+        else Util.Run(UseStartItems(), () => OfferSkillAnd(EndMyCycle));
     }
 
     public override void OnWaitForFire()
@@ -54,9 +49,8 @@ public partial class IngameItemManager
     /// <summary>What had no room on the board before may have some now.</summary>
     public override void OnEndSkill()
     {
-        Game.Character.CheckSkillGaugeActive();
-        if (InGameTutorialManager.IsBusy) EndSkillCycle();
-        else Util.Run(ProcessStartItem(), EndSkillCycle);
+        if (InGameTutorialManager.IsBusy) OfferSkillAnd(EndSkillCycle);
+        else Util.Run(ProcessStartItem(), () => OfferSkillAnd(EndSkillCycle));
     }
 
     /// <summary>Items that were held back for a tutorial act now.</summary>
@@ -64,7 +58,14 @@ public partial class IngameItemManager
     {
         Game.Shooter.TurnOffTouch();
         yield return UseStartItems();
-        Game.Shooter.TurnOnTouch();
+        if (Game.Cycle.IsShotAwaited) Game.Shooter.TurnOnTouch();
+    }
+
+    /// <summary>What came onto the board may have made it useful.</summary>
+    private static void OfferSkillAnd(Action endPhase)
+    {
+        Game.Character.CheckSkillGaugeActive();
+        endPhase();
     }
 
     private IEnumerator UseStartItems()
@@ -91,6 +92,8 @@ public partial class IngameItemManager
     private void RegisterAddItemActors()
     {
         _addItemActors.Clear();
-        IsGavriOvenStart = EventManager.IsOnGavriOvenStageActive;
+        (IsGavriOvenStart, GavriOvenStartStep) = (EventManager.IsOnGavriOvenStageActive, EventManager.CurrentGavriOvenStep);
+        if (IsGavriOvenStart) _addItemActors.Add(new GavriOvenAddItemActor());
+        foreach (var actor in _addItemActors) actor.OnGameStart();
     }
 }

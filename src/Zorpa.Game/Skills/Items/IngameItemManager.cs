@@ -9,7 +9,7 @@ public partial class IngameItemManager : BaseActor, IGameEventListener
     private readonly List<Item> _items = [];
     private readonly List<IAddItemActor> _addItemActors = [];
     private Item? _currentItem;
-    private Image? _itemDimmed;
+    private SceneObject? _itemDimmed;
     private bool _isUsable;
     private bool _gavriOvenCompleted;
 
@@ -22,8 +22,11 @@ public partial class IngameItemManager : BaseActor, IGameEventListener
     /// <summary>What the oven brings is still being shown.</summary>
     public bool WaitPauseButton => EventManager.IsOnGavriOvenStageActive && !_gavriOvenCompleted;
 
-    /// <summary>A shot is awaited, and an item or a skill can take its place.</summary>
-    public bool IsUsable => _isUsable && Game.Cycle.IsGameStatePlay();
+    /// <summary>An item does its work. The game can't be paused now, just as while a skill acts.</summary>
+    public bool IsActing => _items.Exists(item => item.IsActing);
+
+    /// <summary>A shot is awaited, and an item or a skill can take its place: one of them.</summary>
+    public bool IsUsable => _isUsable && Game.Cycle.IsGameStatePlay() && !Game.Cycle.IsWaiting();
 
     /// <summary>The item acts now.</summary>
     public void UseItem(Item item)
@@ -36,9 +39,9 @@ public partial class IngameItemManager : BaseActor, IGameEventListener
 
     public Item? GetItem(InGameItemType type) => _items.Find(item => item.GetSkillType() == SkillInvokeType.ACTIVE && item.InGameItemType == type);
 
-    public void ShowDimmed() => _itemDimmed?.Object.IsActive = true;
+    public void ShowDimmed() => _itemDimmed?.IsActive = true;
 
-    public void HideDimmed() => _itemDimmed?.Object.IsActive = false;
+    public void HideDimmed() => _itemDimmed?.IsActive = false;
 
     /// <summary>A continue was sold with it. It comes onto the board before the next shot.</summary>
     public void AddOutGameItemOnContinue(string itemId)
@@ -54,8 +57,6 @@ public partial class IngameItemManager : BaseActor, IGameEventListener
 
     /// <summary>A boss has won, and waits for nobody.</summary>
     public void OnGameForceLoseImmediately() => OnGameLose();
-
-    public void OnGameContinueOpen() => End(item => item.OnGameContinueOpen());
 
     private void End(Action<Item> tell)
     {

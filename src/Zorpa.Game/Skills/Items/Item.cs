@@ -10,7 +10,13 @@ public class Item : Component, ISkillCaster, IComparable<Item>
 {
     private float _skillGauge;
 
+    /// <summary>The player has decided what it is for, and it begins to act.</summary>
+    public event Action? Chosen;
+
     [Authored] public InGameItemType InGameItemType { get; set; }
+
+    /// <summary>It does its work, which nothing may interrupt.</summary>
+    public virtual bool IsActing => false;
 
     protected SkillMaterial Material { get; private set; } = null!;
 
@@ -57,10 +63,10 @@ public class Item : Component, ISkillCaster, IComparable<Item>
     /// <summary>The player wants to use it. One is taken away as soon as it acts.</summary>
     public virtual IEnumerator UseItem()
     {
-        if (!IsUsable() || AppDirector.Player!.Inventory.GetItem(ItemId) <= 0) yield break;
-        CountStorage.AddUseItemCount(ItemId, 1);
+        if (!IsUsable() || !IsHeld()) yield break;
+        TellChosen();
+        CountUse();
         StartSkill();
-        StageManager.SaveEndRequest();
     }
 
     public virtual void OnGameStart() => Material.DoGameStart(this);
@@ -84,6 +90,17 @@ public class Item : Component, ISkillCaster, IComparable<Item>
     public void SetGaugePoint(float value) => _skillGauge = Math.Min(value, 1);
 
     public void ClearGaugePoint() => _skillGauge = 0;
+
+    protected void TellChosen() => Chosen?.Invoke();
+
+    protected bool IsHeld() => AppDirector.Player!.Inventory.GetItem(ItemId) > 0;
+
+    /// <summary>The server hears of it with the end of the stage, and also if the stage never ends.</summary>
+    protected void CountUse()
+    {
+        CountStorage.AddUseItemCount(ItemId, 1);
+        StageManager.SaveEndRequest();
+    }
 
     protected bool IsUsable() => !Game.Cycle.IsSkillCycle() && Game.IngameItem.IsUsable && Material.IsActiveUsable(this);
 }
