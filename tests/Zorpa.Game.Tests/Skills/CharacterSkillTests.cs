@@ -45,6 +45,29 @@ public sealed class CharacterSkillTests : StageSkillTest
         Assert.True(Medal.IsActiveInTree);
     }
 
+    [Fact]
+    public void A_pause_leaves_the_offer_as_it_was()
+    {
+        Enter();
+        Offer();
+        UIManager.GetUI<InGameTopBg>()!.OnClickPause();
+        Host.Step(30);
+        UIManager.GetUI<InGamePause>()!.OnClickClose();
+        Host.Step(30);
+        Tap();
+        Assert.True(Host.StepUntil(() => Visitor.IsUsed, 2));
+    }
+
+    [Fact]
+    public void An_offer_that_nobody_takes_ends_with_the_stage()
+    {
+        Enter();
+        Offer();
+        Game.Cycle.GoWin();
+        Assert.True(Host.StepUntil(() => !Medal.IsActiveInTree));
+        Assert.Empty(Logged);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -77,7 +100,7 @@ public sealed class CharacterSkillTests : StageSkillTest
     [Fact]
     public void Who_leaves_meanwhile_finds_everything_new()
     {
-        Enter();
+        Enter("wenri_basic");
         Offer();
         Tap();
         Host.Step(10);
@@ -89,6 +112,18 @@ public sealed class CharacterSkillTests : StageSkillTest
         EndSkill();
         Shoot();
         Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void Texts_tell_the_values_of_its_level()
+    {
+        Enter();
+        Skill.Conditions[0].SkillKeys = SkillKeyList.Parse("TurnCount 5 0");
+        Skill.Actions[0].SkillKeys = SkillKeyList.Parse("MaxCount 3 4 5");
+        Assert.Equal("Ready after 5 throws.", Visitor.GetSkillCondition());
+        Visitor.SetGachaStart(2);
+        Assert.Equal("Ready from the very first throw!", Visitor.GetSkillCondition());
+        Assert.Equal("No time to wait! Throws up to 4 balls all alone.", Visitor.GetSkillDescription());
     }
 
     private sealed class Faulty : BaseSkillActionComponent

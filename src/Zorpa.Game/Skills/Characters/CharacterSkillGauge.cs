@@ -37,8 +37,8 @@ public partial class CharacterSkillGauge : BaseIngameGauge, IGameEventListener
         if (!_isOn) return;
         _isOn = false;
         SoundManager.PlaySfx($"skill_use{Game.Character.GetId().ToLowerInvariant()}");
-        Game.Character.UseCharacterSkill();
         DisappearGauge();
+        Game.Character.UseCharacterSkill();
     }
 
     /// <summary>Offers the skill, or shows whether it could do something by now.</summary>
