@@ -6,19 +6,20 @@ using Zorpa.Stages;
 namespace Zorpa.ContentBuild;
 
 /// <summary>The board on which a visitor shows its skill, drawn like that of a stage.</summary>
-internal sealed record PreviewBoard(string[] Board, string First = "", Dictionary<char, JsonObject>? Signs = null, Dictionary<string, string>? Paths = null)
+internal sealed record PreviewBoard(
+    string[] Board, int Colours = 8, string First = "", Dictionary<char, JsonObject>? Signs = null, Dictionary<string, string>? Paths = null)
 {
     public const string Folder = "previews";
 
     /// <summary>The drawing as the game reads it.</summary>
     public static SourceFile Write(SourceFile drawing)
     {
-        var (board, first, signs, paths) = RelaxedJson.Read<PreviewBoard>(drawing);
+        var (board, colours, first, signs, paths) = RelaxedJson.Read<PreviewBoard>(drawing);
         var stage = new Stage
         {
             Balance = new PBStageBalance(),
             Goals = [],
-            Colours = 8,
+            Colours = colours,
             Board = board,
             First = first,
             Signs = signs ?? [],
