@@ -15,6 +15,9 @@ public sealed class CasualPlayer
 
     private const int LargestBomb = 7;
 
+    /// <summary>For a pop that hurts a boss. A bomb also throws it back.</summary>
+    private const float HitWorth = 6, ThrowWorth = 12;
+
     /// <summary>Swapping the balls takes a thought and a tap, so it must be worth it.</summary>
     private const float SwapCost = 1;
 
@@ -74,6 +77,8 @@ public sealed class CasualPlayer
         var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
         for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
         worth += GoalWorth * shot.AroundPopList!.Count(cell => IsWanted(cell) && IsHitBy(shot, cell));
+        if (bubbles.Exists(bubble => IsUnderBoss(bubble.ParentCell))) worth += ThrowWorth;
+        else if (shot.AroundPopList!.Exists(IsUnderBoss)) worth += HitWorth;
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
 
@@ -84,6 +89,8 @@ public sealed class CasualPlayer
     /// <summary>A cube shows on which side it waits for whom.</summary>
     private static bool IsHitBy(Cell.PopInfo shot, Cell cell) => cell.Bubble is not CubeBubble cube
         || shot.PopBubbleList!.Take(shot.PopCountByMatching3).Any(bubble => cube.IsWaitingFor(shot.BubbleID, bubble.Pos3 - cube.Pos3));
+
+    private static bool IsUnderBoss(Cell? cell) => cell?.HasOnCellObject(OnCellObjectType.Boss) ?? false;
 
     private static float WorthOf(Bubble bubble)
     {

@@ -67,7 +67,8 @@ public partial class CharacterSkillGauge : BaseIngameGauge, IGameEventListener
     /// <summary>It goes on shining, or grey, as it is.</summary>
     public void RenewDefaultAnim()
     {
-        if (NameOf("Default") is var state && !IsCurrentAnimationName(state)) PlayAnimation(state);
+        var state = NameOf("Default");
+        if (!IsCurrentAnimationName(state)) PlayAnimation(state);
     }
 
     /// <summary>The visitor says why it can't help now.</summary>
