@@ -56,6 +56,9 @@ public sealed class SkillPreviewTests : StageSkillTest
     [InlineData("durva_basic")]
     [InlineData("istel_basic")]
     [InlineData("ozzi_basic")]
+    [InlineData("fenlo_basic")]
+    [InlineData("brumi_basic")]
+    [InlineData("gavri_basic")]
     public void Every_visitor_shows_its_skill_again_and_again_on_the_same_board(string visitor)
     {
         Enter();

@@ -5,7 +5,11 @@ namespace Zorpa;
 /// <summary>Knows the board on which a visitor shows its skill.</summary>
 public class SkillPreviewGameStageManager : MainGameStageManager
 {
+    /// <summary>Steps for which a boss that was hit is left to itself.</summary>
+    private const int HitSteps = 20;
+
     private PathView? _path;
+    private Snake? _snake;
 
     public override IEnumerator GetMapData()
     {
@@ -25,6 +29,32 @@ public class SkillPreviewGameStageManager : MainGameStageManager
         _path = new PathView(Game.Grid.GetFirstBubbleMovePath() ?? [], start);
         _path.Show();
     }
+
+    /// <summary>A boss comes, who only moves when it is told to.</summary>
+    public void SpawnSnake()
+    {
+        _snake = QuentaResources.OnCellObject(OnCellObjectType.Boss, $"{OnCellObjectType.Boss}")!.Need<Snake>();
+        _snake.GamePause();
+    }
+
+    public void SnakeDown()
+    {
+        _snake?.MoveToNextCellImmediately();
+        _snake?.MoveToNextCellImmediately();
+    }
+
+    public void SnakeDamage()
+    {
+        if (_snake is not { } snake) return;
+        snake.MoveToPrevCellImmediately();
+        snake.MoveToPrevCellImmediately();
+        snake.GameResume();
+        snake.MoveBackInPreview();
+        snake.TakeDamageAnimation();
+        Util.DelayedAction(snake.GamePause, HitSteps * Clock.StepSeconds);
+    }
+
+    public void SnakeRecover() => SnakeDown();
 
     public sealed class StageMapData
     {

@@ -29,7 +29,7 @@ public class SkillPreviewShooter : Shooter
 
     public override void OnWaitForFire()
     {
-        if (Game.Instance is SkillPreviewGame) Raise(UIManager.ShowUI<CharacterSkillGauge>())?.AppearGauge();
+        UIManager.ShowUI<CharacterSkillGauge>()?.AppearGauge();
         DoCycleAction(_previewMaterial.WaitForFire);
     }
 
@@ -69,17 +69,18 @@ public class SkillPreviewShooter : Shooter
     {
         base.BuildShooterUI();
         Raise(UIManager.GetUI<InGameBubbleArea>());
+        Raise(UIManager.PreAddUI<CharacterSkillGauge>());
+        Raise(UIManager.PreAddUI<InGameInputGauge>());
         UIManager.CloseUI<InGameBubbleCount>();
         UIManager.CloseUI<InGameSolvaneRecord>();
     }
 
     /// <summary>The visitor stands higher than in a stage, above the words, and what belongs to it lies where it does there.</summary>
-    private static T? Raise<T>(T? screen) where T : BaseUI
+    private static void Raise(BaseUI? screen)
     {
-        if (screen?.Object is not { Area: { } area, Parent: { } canvas }) return screen;
+        if (screen?.Object is not { Area: { } area, Parent: { } canvas }) return;
         var height = IngameCamera.GetPosOffset(withCamera: false) + Camera.Main!.Size;
         area.AnchoredPosition = new Vector2(0, height / canvas.Transform.LocalScale.Y);
-        return screen;
     }
 
     private void DoCycleAction(List<SkillPreviewComponent> steps) => Util.Run(Do(steps), EndMyCycle);
