@@ -49,6 +49,8 @@ public partial class SkillPreviewGame : Game
         _view.IsActive = true;
         BalanceSupporter = Object.Add<InGameBalanceSupporter>();
         BalanceSupporter.DefaultBalanceFactor = new InGameBalanceFactor();
+        // For those on the board who tell one what they do. It explains nothing.
+        InGameTutorial = Object.Add<InGameTutorialManager>();
         LocalizationManager.Init();
         AssetBundleLoader.Init();
         Util.Run(Begin());
