@@ -50,6 +50,43 @@ public sealed class SkillPreviewTests : StageSkillTest
         Assert.True(SkillPreviewGame.IsBusy);
     }
 
+    [Fact]
+    public void Over_the_town_it_begins_and_ends_with_the_list_of_visitors()
+    {
+        AppDirector.Player = new Player { InGameCharacterId = "wenri_basic" };
+        MasterData.Initialize();
+        UIManager.GenerateManager();
+        var town = Host.Scenes.Load(Scene.HOME_SCENE);
+        Assert.True(Host.StepUntil(() => town.IsDone));
+        UIManager.OnLoadHome();
+        UIManager.ShowUI<HomeCharacterList>();
+        var camera = Host.MainCamera;
+        Open("pesko_basic", 4);
+        Assert.False(UIManager.IsActivated<HomeCharacterList>());
+
+        Host.Touches.HoldBack(true);
+        Host.Step(2);
+        Assert.Equal((false, false, camera), (SkillPreviewGame.IsBusy, Game.HasInstance(), Host.MainCamera));
+        Assert.True(UIManager.IsActivated<HomeCharacterList>());
+        Assert.Empty(Logged);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(300)]
+    public void Nothing_is_left_when_another_scene_takes_the_place_of_all(int steps)
+    {
+        Enter();
+        Assert.True(SkillPreviewGame.Open("durva_basic"));
+        Host.Step(steps);
+        Enter();
+        Host.Step(60);
+        Assert.Equal((false, false), (SkillPreviewGame.IsBusy, Game.Instance is SkillPreviewGame));
+        Assert.Single(Host.Scenes.FindAll<Game>(withInactive: true));
+        Shoot();
+        Assert.Empty(Logged);
+    }
+
     [Theory]
     [InlineData("wenri_basic")]
     [InlineData("pesko_basic")]

@@ -44,8 +44,12 @@ public partial class SkillPreviewGame
 
     private void Unload()
     {
-        // First, while there is still a stage for whatever ends with them.
-        if (_coversScene) Util.Instance.StopRoutines();
+        if (_coversScene)
+        {
+            // First, while there is still a stage for whatever ends with them.
+            Util.Instance.StopRoutines();
+            UIManager.CloseAll();
+        }
         Object.IsActive = false;
         if (Object.Scene is { } scene) Host.Scenes.Unload(scene);
     }
