@@ -1,3 +1,4 @@
+using System.Collections;
 using PB.Stage;
 
 namespace Zorpa;
@@ -8,7 +9,7 @@ namespace Zorpa;
 /// </summary>
 public partial class SkillPreviewGame : Game
 {
-    /// <summary>The camera and whatever else would disturb the scene below before it rests.</summary>
+    /// <summary>Camera and words. They come when the scene below rests.</summary>
     [Authored] private SceneObject _view = null!;
 
     [Authored] private Text _skillDesc = null!;
@@ -89,7 +90,7 @@ public partial class SkillPreviewGame : Game
     private static bool IsWaiting() =>
         !Cycle.IsUnderPlay() || Cycle.CurrentCycleName is nameof(MainGameManager.WaitForFire) or nameof(MainGameManager.Ready) && !InGameCharacter.OnAttackBooster;
 
-    private System.Collections.IEnumerator Begin()
+    private IEnumerator Begin()
     {
         if (!MasterData.AllDataLoaded()) MasterData.Initialize();
         while (!MasterData.AllDataLoaded()) yield return null;
