@@ -3,17 +3,8 @@ using System.Numerics;
 namespace Zorpa.Tests;
 
 /// <summary>Which bubbles skills remove, and that what they show and borrow comes back.</summary>
-public sealed class RemoveSkillTests : BoardTest
+public sealed class RemoveSkillTests : BoardSkillTest
 {
-    private readonly TestCaster _caster = new();
-
-    public RemoveSkillTests()
-    {
-        Signs['m'] = Holding(BubbleType.MiniBomb);
-        Signs['r'] = Holding(BubbleType.RainbowBomb);
-        Signs['l'] = new Unit { OnCellObjects = [new QuentaStage_OnCellObject { OnCellObjectType = OnCellObjectType.Leaf, Value = 2 }] };
-    }
-
     public static TheoryData<BaseRemoveSkillComponent, string> Skills => new()
     {
         { new RandomRemove { SkillKeys = Keys("MinRemove 99, MaxRemove 99") }, "abcdefgh" },
@@ -74,7 +65,7 @@ public sealed class RemoveSkillTests : BoardTest
         strong.Life = 2;
         Start(new RandomRemove { RemoveType = RemoveSkillType.Sequence, SkillKeys = Keys("MinRemove 99, MaxRemove 99") });
         Host.Step(85);
-        Assert.Equal((9, 25), (_caster.Selections, Shown("CellSelect_Bomb")));
+        Assert.Equal((9, 25), (Caster.Selections, Shown("CellSelect_Bomb")));
         Assert.Equal(SortingLayer.ONINGAMEUI, strong.SortLayerName);
         Host.Step(20);
         Assert.Equal((SortingLayer.BUBBLE, 0), (strong.SortLayerName, Shown("CellSelect_Bomb")));
@@ -137,12 +128,12 @@ public sealed class RemoveSkillTests : BoardTest
             RangePosLists = [new([Pos3.Zero, Pos3.RightUp])],
             SkillKeys = Keys("MinRemove 9, MaxRemove 9"),
         };
-        Assert.False(skill.IsException(_caster));
-        skill.DoStartSkill(_caster);
+        Assert.False(skill.IsException(Caster));
+        skill.DoStartSkill(Caster);
         Assert.Equal(2, Shown("CellSelect_Area"));
-        skill.DoAction(_caster);
+        skill.DoAction(Caster);
         Assert.False(At(3, -1).HasBubble());
-        Assert.True(skill.IsException(_caster));
+        Assert.True(skill.IsException(Caster));
         Host.Step(95);
         Assert.Equal(0, Shown("CellSelect_Area"));
     }
@@ -152,16 +143,16 @@ public sealed class RemoveSkillTests : BoardTest
     {
         SettledBoard("a");
         var skill = Range(level: 2);
-        skill.DoStartSkill(_caster);
-        skill.OnEndSkillMotion(_caster);
-        skill.DoStartSkill(_caster);
+        skill.DoStartSkill(Caster);
+        skill.OnEndSkillMotion(Caster);
+        skill.DoStartSkill(Caster);
         Host.Step(20);
         Assert.Equal(3, Shown("CellSelect_Area"));
-        skill.DoStartSkill(_caster);
+        skill.DoStartSkill(Caster);
         Host.Step(20);
         Assert.Equal(3, Shown("CellSelect_Area"));
 
-        skill.OnEndSkillMotion(_caster);
+        skill.OnEndSkillMotion(Caster);
         Game.OnCloseGameScene();
         var taken = Enumerable.Range(0, 4).Select(_ => EffectFactory.Instance.Pop("CellSelect_Area")).ToList();
         taken.ForEach(effect => effect.Simulate());
@@ -224,7 +215,7 @@ public sealed class RemoveSkillTests : BoardTest
             SkillKeys = Keys("AbsorbCount 3"),
         };
         var bomb = At(4, -1).Bubble!;
-        Assert.False(skill.IsException(_caster));
+        Assert.False(skill.IsException(Caster));
         Start(skill);
         Assert.False(At(4, -1).HasBubble());
         Host.Step(47);
@@ -232,26 +223,14 @@ public sealed class RemoveSkillTests : BoardTest
         Host.Step(20);
         Assert.True(bomb.IsCollected);
         Assert.Equal([At(0, 0), At(0, 1), At(1, 0), At(0, 2)], Game.Grid.ChangedCellList);
-        Assert.True(skill.IsException(_caster));
+        Assert.True(skill.IsException(Caster));
     }
-
-    private static SkillKeyList Keys(string text) => SkillKeyList.Parse(text);
 
     private static RangeRemove Range(int level) => new()
     {
         SkillKeys = Keys($"RangeLevel {level}, MinRemove 9, MaxRemove 9"),
         RangePosLists = [new([Pos3.Zero]), new([Pos3.Zero, Pos3.RightUp, Pos3.Up * 9])],
     };
-
-    /// <summary>Nothing flows any more unless a phase wants it.</summary>
-    private void SettledBoard(string drawing)
-    {
-        Board(drawing);
-        Host.Step(60);
-    }
-
-    private static int Shown(string effect) =>
-        EffectFactory.Instance.Object.Children.Count(thing => thing.IsActive && thing.Name.StartsWith(effect, StringComparison.Ordinal));
 
     /// <summary>What has left the board when the skill is over, in the board's order.</summary>
     private string Use(BaseSkillActionComponent skill)
@@ -260,13 +239,6 @@ public sealed class RemoveSkillTests : BoardTest
         Start(skill);
         Host.Step(120);
         return string.Concat(before.Except(Game.Grid.AllBubbles).Select(Sign));
-    }
-
-    private void Start(BaseSkillActionComponent skill)
-    {
-        skill.Initialize(_caster, new SceneObject("Skill").Add<SkillMaterial>());
-        skill.DoStartSkill(_caster);
-        skill.DoAction(_caster);
     }
 
     private static char Sign(Bubble bubble) => bubble.BubbleType switch

@@ -116,6 +116,14 @@ public partial class Cell
         Bubble = ball;
     }
 
+    /// <summary>The uppermost bubble comes straight from where it is seen.</summary>
+    public void BringBubble(float seconds)
+    {
+        if (Bubble is not { } bubble) return;
+        bubble.Raise(seconds);
+        Move.MoveLinear(new MoveInfo(bubble.Object, Transform.Position, seconds));
+    }
+
     public void UpdateBubblePosition()
     {
         foreach (var bubble in _bubbles) Place(bubble);

@@ -14,7 +14,7 @@ public sealed class AutoCast : BaseSkillActionComponent
 
     public override void DoAction(ISkillCaster caster, params object?[] args)
     {
-        var count = RandomHelper.Random(GetIntKey(caster, nameof(MinCount)), GetIntKey(caster, nameof(MaxCount)) + 1);
+        var count = DrawCount(caster, nameof(MinCount), nameof(MaxCount));
         if (count > 0) Util.Run(Throw(count));
     }
 

@@ -7,9 +7,13 @@ public abstract class BaseSkillActionComponent : BaseSkillComponent
 
     public static bool ExistSpecialBomb() => Game.Grid.GetSpecialBombs().Count > 0;
 
-    /// <summary>Some of the cells by chance: as many as lie between two values of the skill, if there are so many.</summary>
+    /// <summary>A number between two values of the skill, both included.</summary>
+    protected int DrawCount(ISkillCaster caster, string minKey, string maxKey) =>
+        RandomHelper.Random(GetIntKey(caster, minKey), GetIntKey(caster, maxKey) + 1);
+
+    /// <summary>As many of the cells by chance, if there are so many.</summary>
     protected List<Cell> DrawCells(ISkillCaster caster, IEnumerable<Cell> candidates, string minKey, string maxKey) =>
-        candidates.Draw(RandomHelper.Random(GetIntKey(caster, minKey), GetIntKey(caster, maxKey) + 1));
+        candidates.Draw(DrawCount(caster, minKey, maxKey));
 
     public virtual void DoStartSkill(ISkillCaster caster) { }
 

@@ -16,5 +16,10 @@ public partial class InGameInputGauge : BaseUI
 
     public void ChangeCount(int count) => _countTxt.Value = $"X{count}";
 
-    public void DisAppear() => PlayAnimation("Disappear");
+    /// <summary>It closes when it has gone.</summary>
+    public void DisAppear()
+    {
+        PlayAnimation("Disappear");
+        CloseAfter(GetCurrentAnimationTime());
+    }
 }

@@ -5,9 +5,6 @@ public sealed class AbsorbExplosion : BaseRemoveSkillComponent
 {
     private const int MaxRadius = 7;
 
-    /// <summary>What has arrived is seen for a moment.</summary>
-    private const float ArrivalTime = 0.2f;
-
     [SkillKeyProperty] public int AbsorbCount;
 
     /// <summary>How many of them are bombs, in percent. What is missing of one sort isn't made up for with the other.</summary>
@@ -54,18 +51,11 @@ public sealed class AbsorbExplosion : BaseRemoveSkillComponent
 
     private void AbsorbBubble(List<Cell> targets)
     {
-        var interval = (AbsorbSequenceTime - AbsorbHoldTime) / targets.Count;
-        var flightTime = AbsorbMotionTime - AbsorbSequenceTime;
-        for (var i = 0; i < targets.Count; i++)
+        var center = Game.Grid.Transform.Position;
+        foreach (var (bubble, time) in AbsorbFlight.Start(targets, center, AbsorbHoldTime, AbsorbSequenceTime, AbsorbMotionTime))
         {
-            var time = AbsorbHoldTime + interval * i;
-            Game.Pops.PlayCellBombEffectForSkill(targets[i].Pos3, time);
-            var bubble = targets[i].PickBubbleIgnorePickable()!;
-            bubble.SetSort(SortingLayer.ONINGAMEUI);
-            bubble.Select();
             Game.Pops.AddScore([bubble]);
-            bubble.DelayedAction(() => AbsorbFlight.Start(bubble, Game.Grid.Transform.Position, flightTime), time);
-            bubble.RemoveSelfWithoutMissionUpdate(time + flightTime + ArrivalTime);
+            bubble.RemoveSelfWithoutMissionUpdate(time);
         }
     }
 

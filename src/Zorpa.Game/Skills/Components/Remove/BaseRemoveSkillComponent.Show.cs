@@ -61,16 +61,16 @@ public abstract partial class BaseRemoveSkillComponent
     /// <summary>Ice and chains rise with what they hold.</summary>
     private static void SelectBubble(Bubble bubble, RemoveData data, float time)
     {
-        Raise(bubble, time);
+        bubble.Raise(time);
         bubble.PlayAnimation(Bubble.BubbleAnimation.Select(data.Life));
         if (bubble.BubbleType is not (BubbleType.Ice or BubbleType.Chain)) return;
-        foreach (var held in data.TargetCell.GetBubbles()) Raise(held, time);
+        foreach (var held in data.TargetCell.GetBubbles()) held.Raise(time);
     }
 
     /// <summary>It feels the hit when it comes down again.</summary>
     private static void SelectLeaf(Cell cell, float time)
     {
-        foreach (var bubble in cell.GetBubbles()) Raise(bubble, time);
+        foreach (var bubble in cell.GetBubbles()) bubble.Raise(time);
         if (cell.GetOnCellObject(OnCellObjectType.Leaf) is not { } leaf) return;
         leaf.SetSort(SortingLayer.ONINGAMEUI);
         leaf.SetOrder(LeafOrder);
@@ -80,13 +80,5 @@ public abstract partial class BaseRemoveSkillComponent
             leaf.SetOrder(0);
             cell.UseSkillInOnCell(SkillUseType.HAMMER, 0);
         }, time);
-    }
-
-    /// <summary>Above the board for a while. What is there already comes down as it was planned.</summary>
-    private static void Raise(Bubble bubble, float time)
-    {
-        if (bubble.SortLayerName == SortingLayer.ONINGAMEUI) return;
-        bubble.SetSort(SortingLayer.ONINGAMEUI);
-        bubble.DelayedAction(bubble.ResetSort, time);
     }
 }
