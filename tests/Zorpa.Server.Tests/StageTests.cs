@@ -9,19 +9,14 @@ public sealed class StageTests
 {
     private static readonly string[] Friends = ["Wenri", "Pesko", "Durva", "Fenlo", "Brumi", "Istel", "Ozzi", "Gavri"];
 
-    /// <summary>Goals that lie on the board, by what a map calls them.</summary>
+    /// <summary>Goals that a map calls by another name.</summary>
     private static readonly Dictionary<string, string> Things = new()
     {
-        ["Box"] = "Box",
-        ["Chain"] = "Chain",
-        ["Ice"] = "Ice",
-        ["Milk"] = "Milk",
         ["Flower"] = "Reserved_1",
         ["Dust"] = "Reserved_2",
         ["Candy"] = "Candybox",
+        ["Cube"] = "Reserved_15",
         ["Candle"] = "Reserved_16",
-        ["Jelly"] = "Jelly",
-        ["Lock"] = "Lock",
         ["MusicNote"] = "Music",
     };
 
@@ -48,7 +43,8 @@ public sealed class StageTests
         var colours = map.GetProperty("StageBubbleTypeCount").GetInt32();
         Assert.InRange(colours, 5, 8);
         Assert.All(map.GetProperty("SelectedColor").EnumerateArray(), first => Assert.InRange(first.GetInt32(), 1, colours));
-        Assert.InRange(stage.Balance.BallCount, 1, 99);
+        // Against a boss there are balls without end.
+        if (!stage.Goals.ContainsKey("Snake")) Assert.InRange(stage.Balance.BallCount, 1, 99);
         // Slimes of all shapes are one goal.
         Assert.InRange(stage.Goals.Keys.DistinctBy(goal => SlimeTypeHelper.IsSlimeGoal(goal) ? SlimeTypeHelper.Goal : goal).Count(), 1, 3);
         // Cells are told apart by texts that stay different only this far.
@@ -63,9 +59,11 @@ public sealed class StageTests
             // No map is written without room for its slimes.
             if (Friends.Contains(goal) || SlimeTypeHelper.IsSlimeGoal(goal)) return int.MaxValue;
             if (goal == "Leaf") return Lying(1);
+            // The boss brings its own life.
+            if (goal == "Snake") return int.MaxValue;
             // Its marks go on again and again.
             if (goal == "Bingo") return Lying(4) > 0 ? int.MaxValue : 0;
-            bool IsIt(JsonElement bubble) => bubble.TryGetProperty("BubbleType", out var type) && type.GetString() == Things[goal];
+            bool IsIt(JsonElement bubble) => bubble.TryGetProperty("BubbleType", out var type) && type.GetString() == Things.GetValueOrDefault(goal, goal);
             // What builders make never ends, except for the script of an ordinary one.
             return units.Exists(unit => Number(unit, "CellType") == 8 && List(unit, "Bubbles").Any(IsIt)
                 || List(unit, "BuildInfos").Any(info => Number(info, "Weight") > 0 && List(info, "Bubbles").Any(IsIt)))

@@ -6,13 +6,13 @@ namespace Zorpa;
 /// <summary>Sleeps over several cells. The first pop in one of them sets it free, and it flies to its goal.</summary>
 public class Slime : BaseOnCellObject
 {
+    // Seconds for which it trembles, draws itself together, and is seen where it arrived. Near the end of the second it is heard
+    // to count.
     private const float WaitTime = 0.7f;
-
-    /// <summary>It gathers itself, and can be heard to count when it has nearly done so.</summary>
     private const float PopAnimTime = 0.66f;
-
-    private const float CountTime = 0.633f;
     private const float RemoveWaitTime = 0.6f;
+    private const float CountTime = 0.633f;
+
     private const int Stations = 7;
 
     /// <summary>Seconds of the flight.</summary>
@@ -29,7 +29,7 @@ public class Slime : BaseOnCellObject
 
     [Authored] private Curve _scaleCurve = null!;
 
-    /// <summary>Under something else it sleeps on.</summary>
+    /// <summary>While anything lies over it, it only stirs.</summary>
     public override void OnPop()
     {
         if (ParentCells.Exists(cell => cell.TopObject != this))
@@ -59,7 +59,7 @@ public class Slime : BaseOnCellObject
         Util.Run(Leave(delayTime));
     }
 
-    /// <summary>Where there is no such goal, it goes where it is.</summary>
+    /// <summary>In a stage that doesn't ask for slimes, it stays where it is.</summary>
     public void MoveToMissionUi()
     {
         if (Game.StageClear.GetChecker(SlimeTypeHelper.Goal) is not { } checker) return;
