@@ -34,6 +34,7 @@ internal static class Routes
             new("api/shop/outgame/info", offers.BeforeStage),
             new("api/shop/ingame/info", offers.InStage) { HasTypedRefusals = true },
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
+            new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
         ];
         return settings.IsForDevelopers
             ? routes.Append(new("test/login", Login.Welcome) { Opens = ask => ask.Text("uid") })

@@ -68,6 +68,37 @@ public sealed class ItemTests
     }
 
     [Fact]
+    public async Task The_shop_takes_its_price_and_tells_what_the_player_has_now()
+    {
+        await using var server = new TestServer();
+        var game = await server.LogIn();
+        await Buy("hammer_1");
+        var second = await Buy("hammer_1");
+        Assert.Equal((200, ("hammer", 2)), (second.FreeCoin, second.UserItemList.Select(item => (item.ItemId, item.Amount)).Single()));
+        Assert.Equal(OutOfDate, await game.Try("api/shop/purchase", new PBPurchaseRequest { ShopProductList = { "hammer_1" } }));
+
+        var coins = await Buy("coins");
+        Assert.Equal((1200, 41), (coins.FreeCoin, coins.FreeRuby));
+
+        Task<PBPurchaseResponse> Buy(string product) =>
+            game.Ask<PBPurchaseResponse>("api/shop/purchase", new PBPurchaseRequest { ShopProductList = { product } });
+    }
+
+    [Theory]
+    [InlineData("hammer_9", ErrorCode.OutOfDate)]
+    [InlineData("ruby_10", ErrorCode.OutOfDate)]
+    [InlineData("churros_1", ErrorCode.NotNeeded)]
+    [InlineData("coins", ErrorCode.PurseFull)]
+    public void What_cannot_be_had_or_used_is_not_sold(string product, object code)
+    {
+        Player.Give("churros_time", 60);
+        Player.Give("coin", 999_998_500);
+        var before = _account.Clone();
+        Assert.Equal(code, Assert.Throws<Refusal>(() => Player.Buy(product)).Code);
+        Assert.Equal(before, _account);
+    }
+
+    [Fact]
     public void Time_items_are_extended_while_they_run_and_begin_anew_afterwards()
     {
         Player.Give("plus3_time", 30);

@@ -29,6 +29,9 @@ internal sealed class TestServer : IAsyncDisposable
         ["item/shop"] = """
             [{ "billing_id": "plus3_1", "item_id": "plus3", "count": 1, "sell_type": "coin", "sell_price": 300 },
              { "billing_id": "hammer_1", "item_id": "hammer", "count": 1, "sell_type": "coin", "sell_price": 400 },
+             { "billing_id": "churros_1", "item_id": "churros", "count": 1, "sell_type": "coin", "sell_price": 400 },
+             { "billing_id": "coins", "item_id": "coin", "count": 900, "bonus_count": 100, "sell_type": "ruby", "sell_price": 9 },
+             { "billing_id": "ruby_10", "item_id": "ruby", "count": 10, "sell_type": "cash" },
              { "billing_id": "con_1", "item_id": "item_con_bubble5", "count": 1, "sell_type": "ruby", "sell_price": 9 },
              { "billing_id": "con_2", "item_id": "box", "count": 1, "sell_type": "ruby", "sell_price": 19 }]
             """,

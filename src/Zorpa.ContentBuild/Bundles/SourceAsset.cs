@@ -32,8 +32,9 @@ internal sealed record SourceAsset(string Kind, string Name, SourceFile File)
     {
         var parts = file.Name.Split('/', 2);
         if (parts is not [var folder, var below] || folder == SoundFolder) return null;
+        if (folder == PreviewBoard.Folder) return new SourceAsset("text", $"character/skillpreviewmap/{below}", PreviewBoard.Write(file));
         if (!Kinds.TryGetValue(folder, out var kind))
-            throw new ContentException(file.Path, 1, $"Nobody reads the folder \"{folder}\"; there are {string.Join(", ", Kinds.Keys)} and {SoundFolder}.");
+            throw new ContentException(file.Path, 1, $"Nobody reads the folder \"{folder}\"; there are {string.Join(", ", Kinds.Keys)}, {PreviewBoard.Folder} and {SoundFolder}.");
         if (kind.Kind == Picture && file.Extension != ".svg") return null;
         var name = kind.KeepsFolder ? file.Name : below;
         if (file.Extension == ".xml") name = NameWritten(file, name);

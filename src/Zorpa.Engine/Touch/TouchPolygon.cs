@@ -12,18 +12,7 @@ public sealed class TouchPolygon : TouchShape
 
     private protected override Bounds Frame => Outline.Bounds;
 
-    /// <summary>A line from the point to the right leaves the outline an odd number of times when it starts inside.</summary>
-    private protected override bool ContainsLocal(Vector2 point)
-    {
-        var isInside = false;
-        for (var i = 0; i < Corners.Count; i++)
-        {
-            var (from, to) = Side(i);
-            if (from.Y > point.Y == to.Y > point.Y) continue;
-            if (point.X < from.X + (to.X - from.X) * (point.Y - from.Y) / (to.Y - from.Y)) isInside = !isInside;
-        }
-        return isInside;
-    }
+    private protected override bool ContainsLocal(Vector2 point) => Outline.Contains(point);
 
     private protected override Vector2 FurthestLocal(Vector2 direction)
     {

@@ -12,7 +12,7 @@ public sealed class StageShow : Game
     protected override void OnCreated()
     {
         DrawnStage.Choose(_drawing);
-        UIManager.GenerateManager();
+        SampleGame.Begin();
         base.OnCreated();
     }
 
@@ -31,6 +31,7 @@ public sealed class StageShow : Game
             AddActor(Game.Pops);
             AddActor(Game.Shooter);
             AddActor(Game.Character);
+            AddActor(Game.IngameItem);
         }
     }
 }

@@ -30,6 +30,9 @@ public static partial class QuentaResources
 
     public static Sprite? BubbleThumbnail(string resourceId) => Thumbnail("bubbles", resourceId);
 
+    /// <summary>What a group of characters can do: "wenri".</summary>
+    public static Sprite? SkillThumbnail(string groupId) => GetAsset<Sprite>("skills", groupId);
+
     public static Sprite? PhotoSetThumbnail(string resourceId) => Thumbnail("photo_set", resourceId);
 
     public static Sprite? AchievementThumbnail(string achievementType) => Thumbnail("Achievement", achievementType);

@@ -7,6 +7,7 @@ public static class AdjustService
     public enum Events
     {
         EVENT_NONE = 0,
+        EVENT_USE_GOLD = 8,
         EVENT_WORLD1_01_CLEAR = 15,
         EVENT_WORLD1_02_CLEAR,
         EVENT_WORLD1_06_CLEAR,

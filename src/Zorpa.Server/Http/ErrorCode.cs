@@ -7,9 +7,12 @@ internal enum ErrorCode
     TimeItemOver = 1011,
     /// <summary>The game asks before it gets here, so it has no words for this one.</summary>
     NoEnergy = 1012,
+    PurseFull = 1020,
     NoSuchProduct = 1801,
     /// <summary>What the player saw is no longer so; the game fetches it again.</summary>
     OutOfDate = 1808,
+    /// <summary>It would be a waste: the player has all of it that can be used.</summary>
+    NotNeeded = 1810,
 
     // News about the file of all progress, for the player, whatever was asked.
     PlayedElsewhere = 2001,

@@ -30,9 +30,11 @@ internal sealed partial class Player
     {
         var product = _tables.Shop.FirstOrDefault(row => row.billing_id == billingId)
             ?? throw new Refusal(ErrorCode.OutOfDate, $"The shop has no {billingId}.");
+        var (item, count) = (product.item_id!, product.count + product.bonus_count);
+        CheckUseOf(item, count);
         Pay(product);
-        Give(product.item_id!, product.count + product.bonus_count);
-        return product.item_id!;
+        Give(item, count);
+        return item;
     }
 
     public void Pay(ShopToken product) => Pay(product.Goods(), product.sell_price);
@@ -54,6 +56,15 @@ internal sealed partial class Player
         if (goods == PBSellType.SellCoin) (Home.PaidCoin, Home.FreeCoin) = (paid, free);
         else if (goods == PBSellType.SellRuby) (Home.PaidRuby, Home.FreeRuby) = (paid, free);
         else Home.Star = free;
+    }
+
+    /// <summary>Nobody pays for what would be lost at once.</summary>
+    private void CheckUseOf(string itemId, long count)
+    {
+        var kind = KindOf(itemId);
+        if (kind == "CHURROS" && IsRunning(EndlessEnergy)) throw new Refusal(ErrorCode.NotNeeded, "Energy costs nothing now.");
+        var held = kind switch { "COIN" => Home.FreeCoin, "RUBY" => Home.FreeRuby, "CHURROS" => Home.Churros, _ => 0 };
+        if (held + count > Most) throw new Refusal(ErrorCode.PurseFull, $"The player can't hold {count} more of {itemId}.");
     }
 
     private static int Sum(int held, long more) => (int)Math.Clamp(held + more, 0, Most);

@@ -28,6 +28,18 @@ public sealed class AutoGameTests : GameTest
     }
 
     [Fact]
+    public void The_visitor_casts_its_skill_by_itself_when_a_run_wants_that()
+    {
+        Open();
+        Root.UseSkill = true;
+        Root.AutoGameMode = AutoGame.AutoMode.Statistic;
+        Assert.True(Host.StepUntil(() => Game.Character.IsUsed && !Game.Cycle.IsSkillCycle()), Game.Cycle.CurrentCycleName);
+        var balls = Game.Shooter.GetRemainTurn();
+        Assert.True(Host.StepUntil(() => Game.Shooter.GetRemainTurn() < balls));
+        Assert.DoesNotContain(Logged, text => !text.StartsWith("UI Not Exist"));
+    }
+
+    [Fact]
     public void Every_run_brings_the_same_balls()
     {
         List<string> first = Balls(), second = Balls();

@@ -17,6 +17,12 @@ public partial class Bubble
     {
         PlayPopSound();
         PlayAnimation(PopClip);
+        PlayBurst();
+    }
+
+    /// <summary>Drops of its colour fly around.</summary>
+    public void PlayBurst()
+    {
         if (TrailColor == MissionTrailColor.None) return;
         var effect = TakeEffect($"{EffectIdentifier.POP_EFFECT}_{TrailColor}");
         effect.Transform.LocalAngle = RandomHelper.Random(0, 360);

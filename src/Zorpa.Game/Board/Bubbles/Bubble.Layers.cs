@@ -19,6 +19,14 @@ public partial class Bubble
         SetSort(isKnown ? _beforeSortingLayer : SortingLayer.BUBBLE);
     }
 
+    /// <summary>Above the board for a while. One that is there already comes down as it was planned.</summary>
+    public void Raise(float seconds)
+    {
+        if (SortLayerName == SortingLayer.ONINGAMEUI) return;
+        SetSort(SortingLayer.ONINGAMEUI);
+        DelayedAction(ResetSort, seconds);
+    }
+
     public override void PullUpToHigherLayer() => ChangeLayerOfAll(GetHigherLayerName);
 
     public override void RestoreHigherOrder() => ChangeLayerOfAll(GetNormalLayerName);

@@ -50,7 +50,7 @@ public partial class Bubble : BaseAnimatingSprite
         get => _life;
         set
         {
-            if (value < _life && PickCount > 0) PickCount += (short)(value - _life);
+            if (value < _life) PickCount = (short)Math.Max(PickCount + value - _life, 0);
             _life = value;
         }
     }

@@ -12,7 +12,7 @@ public partial class Cell
         if (BaseTypeBubble is { } bubble) BubbleID = bubble.ID;
     }
 
-    /// <summary>Another colour in the place of the plain bubble or of the one in a lock, before the game begins. The cell learns of it with the next refresh.</summary>
+    /// <summary>Another colour in the place of the plain bubble or of the one in a lock. The cell learns of it with the next refresh.</summary>
     public void SwitchColor(BubbleID identity)
     {
         if (BaseTypeBubble is LockBubble locked)
@@ -23,11 +23,13 @@ public partial class Cell
         var old = FindNormalBubble();
         if (!old.Exists()) return;
         var bubbles = PickAllBubbles();
-        // Nobody popped it, so it counts for no goal.
-        old.RemoveSelfWithoutMissionUpdate(0);
         var switched = Game.BubbleFactory.BuildBubble(identity, BubbleType.Normal, null);
         switched.ParentCell = this;
         Place(switched);
+        // It may be on its way here.
+        switched.Transform.Position = old.Transform.Position;
+        // Nobody popped it, so it counts for no goal.
+        old.RemoveSelfWithoutMissionUpdate(0);
         bubbles[bubbles.IndexOf(old)] = switched;
         foreach (var bubble in bubbles) _bubbles.Push(bubble);
     }

@@ -108,6 +108,22 @@ public partial class Cell
         Game.Grid.ChangedCellList.Add(this);
     }
 
+    /// <summary>For a bomb that was shot at while time stood still, and waits below that ball: it is hit only now.</summary>
+    public void SetOffCoveredBomb()
+    {
+        if (GetBubbles() is not [{ BubbleType: BubbleType.Normal } ball, var bomb, ..] || !bomb.IsSpecialBomb()) return;
+        _bubbles.Pop();
+        Bubble = ball;
+    }
+
+    /// <summary>The uppermost bubble comes straight from where it is seen.</summary>
+    public void BringBubble(float seconds)
+    {
+        if (Bubble is not { } bubble) return;
+        bubble.Raise(seconds);
+        Move.MoveLinear(new MoveInfo(bubble.Object, Transform.Position, seconds));
+    }
+
     public void UpdateBubblePosition()
     {
         foreach (var bubble in _bubbles) Place(bubble);

@@ -9,25 +9,18 @@ public partial class Cell
         public List<Pos3> ReservedGeneratePlaces { get; } = [];
 
         public IEnumerable<Cell> GetRandomCellsInRange(Pos3 center, int range, int count) =>
-            Draw(count, NeighborCellsWithinRange(center, range).Where(cell => cell.HasBubble()));
+            NeighborCellsWithinRange(center, range).Where(cell => cell.HasBubble()).Draw(count);
 
         public IEnumerable<Cell> GetRandomCellsHasBubbleInRange(Pos3 center, int range, int count, BubbleType type) =>
-            Draw(count, NeighborCellsWithinRange(center, range).Where(cell => Holds(cell, type)));
+            NeighborCellsWithinRange(center, range).Where(cell => Holds(cell, type)).Draw(count);
 
-        public IEnumerable<Cell> GetRandomCellsHasNormalBubble(int count) => Draw(count, CellMap.Values.Where(cell => Holds(cell, BubbleType.Normal)));
+        public IEnumerable<Cell> GetRandomCellsHasNormalBubble(int count) => CellMap.Values.Where(cell => Holds(cell, BubbleType.Normal)).Draw(count);
 
-        public Cell? GetRandomCellsHasBubbleType(BubbleType type) => Draw(1, CellMap.Values.Where(cell => Holds(cell, type))).FirstOrDefault();
+        public Cell? GetRandomCellsHasBubbleType(BubbleType type) => CellMap.Values.Where(cell => Holds(cell, type)).Draw(1).FirstOrDefault();
 
         /// <summary>Colour bubbles in none of these colours.</summary>
         public IEnumerable<Cell> GetRandomCellsHasNoSpecialBubbleWithoutColors(int count, List<string> exceptBubbleId) =>
-            Draw(count, CellMap.Values.Where(cell => Holds(cell, BubbleType.Normal) && !exceptBubbleId.Contains(cell.BubbleID?.BubbleIdStr ?? "")));
-
-        private static IEnumerable<Cell> Draw(int count, IEnumerable<Cell> candidates)
-        {
-            List<Cell> cells = [.. candidates];
-            cells.Shuffle();
-            return cells.Take(count);
-        }
+            CellMap.Values.Where(cell => Holds(cell, BubbleType.Normal) && !exceptBubbleId.Contains(cell.BubbleID?.BubbleIdStr ?? "")).Draw(count);
 
         /// <summary>An empty cell reads Normal, but holds nothing.</summary>
         private static bool Holds(Cell cell, BubbleType type) => cell.Bubble?.BubbleType == type;

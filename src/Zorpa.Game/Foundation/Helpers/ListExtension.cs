@@ -9,6 +9,14 @@ public static class ListExtension
         for (var i = 0; i < list.Count; i++) list.Swap(i, generator.Next(i, list.Count));
     }
 
+    /// <summary>So many by chance, each at most once. There may be fewer.</summary>
+    public static List<T> Draw<T>(this IEnumerable<T> things, int count)
+    {
+        List<T> drawn = [.. things];
+        drawn.Shuffle();
+        return drawn[..Math.Clamp(count, 0, drawn.Count)];
+    }
+
     public static void Swap<T>(this IList<T> list, int i, int j) => (list[i], list[j]) = (list[j], list[i]);
 
     /// <summary>Leaves the list alone when the second place lies outside.</summary>

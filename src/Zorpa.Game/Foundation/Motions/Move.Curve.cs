@@ -38,6 +38,14 @@ public sealed partial class Move
         return Vector3.Lerp(Vector3.Lerp(start, wayPoint, t), Vector3.Lerp(wayPoint, last, t), t);
     }
 
+    /// <summary>A way point at a share of the straight way, and so far to the right of it. What is there already has no side.</summary>
+    public static Vector3 GetWayPoint(Vector3 start, Vector3 last, float share, float offset)
+    {
+        var way = last - start;
+        var beside = way == Vector3.Zero ? Vector3.Zero : Vector3.Cross(Vector3.Normalize(way), Vector3.UnitZ);
+        return start + way * share + beside * offset;
+    }
+
     /// <summary>Keeps the head of a thing towards a point, and turns it back in the end.</summary>
     public static IEnumerator LookAt(SceneObject thing, Vector3 point, float time)
     {

@@ -61,17 +61,31 @@ public partial class MainGameManager
         GameResume();
     }
 
-    public IEnumerator ReadyForSkill() => Tell(SkillActors, actor => actor.OnReadyForSkill());
+    public IEnumerator ReadyForSkill() => TellSkill(actor => actor.OnReadyForSkill());
 
-    public IEnumerator UseSkill() => Tell(SkillActors, actor => actor.OnUseSkill());
+    public IEnumerator UseSkill() => TellSkill(actor => actor.OnUseSkill());
 
-    public IEnumerator PopSkill() => Tell(SkillActors, actor => actor.OnPopSkill());
+    public IEnumerator PopSkill() => TellSkill(actor => actor.OnPopSkill());
 
-    public IEnumerator PostPopSkill() => Tell(SkillActors, actor => actor.OnPostPopSkill());
+    public IEnumerator PostPopSkill() => TellSkill(actor => actor.OnPostPopSkill());
 
-    public IEnumerator ArrangeBubbleAfterSkill() => Tell(SkillActors, actor => actor.OnArrangeAfterSkill());
+    public IEnumerator ArrangeBubbleAfterSkill() => TellSkill(actor => actor.OnArrangeAfterSkill());
 
-    public IEnumerator EndSkill() => Tell(SkillActors, actor => actor.OnEndSkill());
+    public IEnumerator EndSkill() => TellSkill(actor => actor.OnEndSkill());
+
+    /// <summary>One that fails has done its share: whatever was locked or hidden for the skill comes back in its last phase.</summary>
+    private IEnumerator TellSkill(Action<IActor> call) => Tell(SkillActors, actor =>
+    {
+        try
+        {
+            call(actor);
+        }
+        catch (Exception error)
+        {
+            Host.Log.Error(actor as Component, error);
+            EndSkillCycle(actor);
+        }
+    });
 
     private IEnumerator ActOnce()
     {

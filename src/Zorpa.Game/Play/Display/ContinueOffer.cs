@@ -48,6 +48,7 @@ internal sealed class ContinueOffer(Action<int> goOn, Action lose)
         if (!Settle()) return;
         GameUIManager.RemoveUIAtGameEnd();
         SoundManager.PlaySfx("mailbox_basic");
+        UIManager.GetUI<InGameItem>()?.OnGameContinueOpen();
         UIManager.PushState();
         if (OpenPopup() is not { } popup)
         {

@@ -14,12 +14,9 @@ public readonly record struct CurvedFlight(float PointMin, float PointMax, float
     public void Start(SceneObject thing, Vector3 destination, float time, bool looksAhead = true, Ease ease = Ease.Linear)
     {
         var start = thing.Transform.Position;
-        var way = destination - start;
-        var side = RandomHelper.Random(0f, 1f) > 0.5f ? Vector3.UnitZ : -Vector3.UnitZ;
-        // What is there already has no side.
-        var beside = way == Vector3.Zero ? Vector3.Zero : Vector3.Cross(Vector3.Normalize(way), side);
-        var wayPoint = start + way * RandomHelper.Random(PointMin, PointMax) + beside * RandomHelper.Random(OffsetMin, OffsetMax);
-        var lookAt = looksAhead ? Vector3.UnitY : Vector3.Zero;
-        Move.BezierMoveObject(thing, time, start, wayPoint, destination, lookAt, Stations, ease);
+        var side = RandomHelper.Random(0f, 1f) > 0.5f ? 1 : -1;
+        var wayPoint = Move.GetWayPoint(
+            start, destination, RandomHelper.Random(PointMin, PointMax), side * RandomHelper.Random(OffsetMin, OffsetMax));
+        Move.BezierMoveObject(thing, time, start, wayPoint, destination, looksAhead ? Vector3.UnitY : Vector3.Zero, Stations, ease);
     }
 }

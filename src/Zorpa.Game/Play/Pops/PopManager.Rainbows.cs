@@ -22,6 +22,10 @@ public partial class PopManager
     /// <summary>Never capped: what is too much for one rainbow counts for the next.</summary>
     public int RainbowCount { get; set; }
 
+    /// <summary>Null where no bar is open.</summary>
+    public static RainbowBombGauge? RainbowGauge =>
+        Game.Instance is SkillPreviewGame ? UIManager.GetUI<InGamePreviewTopBg>()?.RainbowGauge : UIManager.GetUI<InGameTopBg>()?.RainbowGauge;
+
     public bool IsRainbowReady => RainbowCount >= Game.RAINBOW_GAUGE;
 
     public void SetRainbowStartPos() => _rainbow = Host.Scenes.FindNamed("rainbow");
@@ -73,8 +77,8 @@ public partial class PopManager
 
     private static void PlayFullGauge()
     {
-        if (Game.Instance is SkillPreviewGame) Util.DelayedAction(() => UIManager.GetUI<InGamePreviewTopBg>()?.RainbowGauge?.PlayFullEffect(), PreviewDelay);
-        else UIManager.GetUI<InGameTopBg>()?.RainbowGauge?.PlayFullEffect();
+        if (Game.Instance is SkillPreviewGame) Util.DelayedAction(() => RainbowGauge?.PlayFullEffect(), PreviewDelay);
+        else RainbowGauge?.PlayFullEffect();
     }
 
     private sealed class Reservations : List<Pos3>;

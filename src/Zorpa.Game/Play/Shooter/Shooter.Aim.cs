@@ -33,14 +33,15 @@ public partial class Shooter
         _map.TurnOffTouch();
     }
 
-    /// <summary>Lets the player pick a cell that passes the test. Meanwhile a tap is no shot.</summary>
+    /// <summary>Lets the player pick a cell that passes the test, unless the game ends first. Meanwhile a tap is no shot.</summary>
     public IEnumerator SelectCell(Action<Cell> callback, Func<Cell, bool> test)
     {
         _picks++;
         try
         {
             TurnOnTouch();
-            while (!TakePick(callback, test)) yield return null;
+            while (!Game.Cycle.IsGameCycleEnd() && !TakePick(callback, test)) yield return null;
+            TurnOffTouch();
         }
         finally
         {
@@ -135,7 +136,6 @@ public partial class Shooter
         {
             callback(cell);
             _map.Clear();
-            TurnOffTouch();
             return true;
         }
         RefuseTarget(cell);

@@ -42,6 +42,13 @@ public partial class Shooter
         (_, true) => IN_SHOOT_CENTER_WARNING,
     });
 
+    /// <summary>Once; afterwards it stands and waits again.</summary>
+    public void Gesture(string state)
+    {
+        Pose(state);
+        _rest = Util.Run(Rest(state));
+    }
+
     private static void PlayVoice() => SoundManager.PlaySfx($"{Game.Character.GetGroupId()}_in_start");
 
     private void ComeIn()
@@ -67,13 +74,6 @@ public partial class Shooter
     {
         Util.Stop(_rest);
         _shooter?.PlayAnimation(state);
-    }
-
-    /// <summary>Once; afterwards it stands and waits again.</summary>
-    private void Gesture(string state)
-    {
-        Pose(state);
-        _rest = Util.Run(Rest(state));
     }
 
     private IEnumerator Rest(string state)

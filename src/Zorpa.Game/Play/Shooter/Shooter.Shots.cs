@@ -66,7 +66,10 @@ public partial class Shooter
     private static void Land(Bubble bubble, Cell cell, bool isHeard)
     {
         if (cell.BubbleType == BubbleType.Normal) Game.Grid.PickBubbleIgnorePickableAt(cell.Pos3)?.RemoveSelfWithoutMissionUpdate(0);
-        cell.Bubble = bubble;
+        // A bomb isn't set off while time stands still. It stays below the ball until then.
+        if (Game.Character.GetCurrentPhaseType() == SkillPhaseType.TimeStop && cell.Bubble?.IsSpecialBomb() == true)
+            cell.PushBubbleWithoutUpdatePosition(bubble);
+        else cell.Bubble = bubble;
         if (isHeard && cell.GetPopCount() < Cell.CellGrid.MIN_POP_NUM) SoundManager.PlaySfx("bubble_global");
         foreach (var neighbour in cell.NeighborCells()) neighbour.Bubble?.DoNeighborAttached();
         bubble.DoArrive();

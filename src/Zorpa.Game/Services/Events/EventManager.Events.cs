@@ -13,6 +13,14 @@ public static partial class EventManager
     [Later("the oven")]
     public static bool IsOnGavriOvenStageActive => false;
 
+    /// <summary>How many wins in a row the stage was begun with.</summary>
+    [Later("the oven")]
+    public static int CurrentGavriOvenStep => 0;
+
+    /// <summary>The items that the oven has brought for them, the first one first.</summary>
+    [Later("the oven")]
+    public static List<string> GetCurrentGavriOvenRewardIds() => [];
+
     /// <summary>How many wins in a row the server has counted.</summary>
     [Later("the oven")]
     public static void UpdateGavriOvenEventUserData(PBUserVictoryEvent? record) { }

@@ -7,6 +7,14 @@ public abstract class BaseSkillActionComponent : BaseSkillComponent
 
     public static bool ExistSpecialBomb() => Game.Grid.GetSpecialBombs().Count > 0;
 
+    /// <summary>A number between two values of the skill, both included.</summary>
+    protected int DrawCount(ISkillCaster caster, string minKey, string maxKey) =>
+        RandomHelper.Random(GetIntKey(caster, minKey), GetIntKey(caster, maxKey) + 1);
+
+    /// <summary>As many of the cells by chance, if there are so many.</summary>
+    protected List<Cell> DrawCells(ISkillCaster caster, IEnumerable<Cell> candidates, string minKey, string maxKey) =>
+        candidates.Draw(DrawCount(caster, minKey, maxKey));
+
     public virtual void DoStartSkill(ISkillCaster caster) { }
 
     /// <summary>The skill is used. Items pass what the player chose for it.</summary>

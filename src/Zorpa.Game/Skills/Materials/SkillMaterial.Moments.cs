@@ -52,10 +52,16 @@ public sealed partial class SkillMaterial
 
     public void DoEndSkill(ISkillCaster caster)
     {
-        Ends.ForEach(part => part.DoAction(caster));
-        Actions.ForEach(part => part.DoEndSkill(caster));
-        Conditions.ForEach(part => part.DoEndSkill(caster));
-        Game.RestorePopBalanceInfo();
+        try
+        {
+            Ends.ForEach(part => part.DoAction(caster));
+            Actions.ForEach(part => part.DoEndSkill(caster));
+            Conditions.ForEach(part => part.DoEndSkill(caster));
+        }
+        finally
+        {
+            Game.RestorePopBalanceInfo();
+        }
     }
 
     public void DoStartSkillMotion(ISkillCaster caster) => Actions.ForEach(part => part.OnStartSkillMotion(caster));

@@ -8,6 +8,7 @@ public sealed class BubbleTests : BubblesTest
     [InlineData(3, 2, 1, 0)]
     [InlineData(1, 1, 3, 1)]
     [InlineData(3, 0, 1, 0)]
+    [InlineData(4, 1, 1, 0)]
     public void A_lost_life_takes_its_hit_along(short life, short picks, short newLife, short newPicks)
     {
         var bubble = new SceneObject("Bubble").Add<Bubble>();

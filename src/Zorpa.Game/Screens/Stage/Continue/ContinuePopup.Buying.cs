@@ -1,4 +1,3 @@
-using PB.Common;
 using PB.Item;
 using PB.Stage;
 
@@ -7,14 +6,17 @@ namespace Zorpa;
 /// <summary>The player's answer. Only a paid continue costs something, and only once: the server counts them along.</summary>
 public partial class ContinuePopup
 {
-    /// <summary>The offer isn't what the server sells any more.</summary>
-    private const int OfferChanged = 1808;
-
-    /// <summary>Sends the last request again, which may have been paid although no answer came. The server knows it by then.</summary>
-    private Action? _sendAgain;
+    private readonly Purchase _purchase;
 
     /// <summary>Nothing may be decided before the server has answered, or doesn't any more.</summary>
-    private static bool IsBuying => Server.IsUnderWay(ServerAPI.GAME_CONTINUE);
+    public ContinuePopup() => _purchase = new Purchase(ServerAPI.GAME_CONTINUE)
+    {
+        Bought = OnBought,
+        TryAgain = Continue,
+        AskForNewOffer = AskAgain,
+        GiveUp = GiveUp,
+        Refused = ShowWallet,
+    };
 
     public override void OnClickOk()
     {
@@ -26,7 +28,7 @@ public partial class ContinuePopup
 
     public override void OnClickClose()
     {
-        if (IsBuying || EventManager.CheckEventPopup(EventPopupCheckTiming.ContinueClose)) return;
+        if (_purchase.IsUnderWay || EventManager.CheckEventPopup(EventPopupCheckTiming.ContinueClose)) return;
         SoundManager.PlayButtonCancelDefault();
         if (_closeDepth == CLOSE_DEPTH_FIRST)
         {
@@ -42,40 +44,25 @@ public partial class ContinuePopup
 
     protected void Continue()
     {
-        if (IsBuying || _callback is null) return;
-        if (_sendAgain is not null)
-        {
-            Retry();
-            return;
-        }
-        if (!GoodsAlarm.Check(_productInfo.SellType, _productInfo.PriceToPay(SaleRuns))) return;
-        HideWallet();
+        if (_purchase.IsUnderWay || _callback is null) return;
+        if (!_purchase.IsUnanswered && !GoodsAlarm.Check(_productInfo.SellType, _productInfo.PriceToPay(SaleRuns))) return;
+        UIManager.CloseUI<HomeTopBar>();
         if (!Server.IsLoginSuccess)
         {
             ContinueSuccess();
             return;
         }
-        var request = new PBGameContinueRequest
+        _purchase.Send(new PBGameContinueRequest
         {
             StageNo = StageManager.GetStageNum(),
             StageType = StageManager.GetStageType(),
             BillingId = _productInfo.BillingId,
             FailCount = StageManager.GetContinueCount(),
-        };
-        Server.Report<PBPurchaseResponse, PBValidationResponse>(ServerAPI.GAME_CONTINUE, request, OnBought, OnRefused);
-    }
-
-    private static void HideWallet() => UIManager.CloseUI<HomeTopBar>();
-
-    private void Retry()
-    {
-        HideWallet();
-        _sendAgain?.Invoke();
+        });
     }
 
     private void OnBought(PBPurchaseResponse reply)
     {
-        _sendAgain = null;
         foreach (var item in reply.UserItemList) Take(item.ItemId, item.Amount);
         UIManager.GetUI<InGameItem>()?.InvalidateWithoutAnim();
         ContinueSuccess();
@@ -106,26 +93,6 @@ public partial class ContinuePopup
         SoundManager.OffContinueFilter();
         Answer(isGoingOn: true);
         UIManager.Close(this);
-    }
-
-    /// <summary>The popup stays as it is, so that the player can try again.</summary>
-    private void OnRefused(PBValidationResponse refusal, Action sendAgain)
-    {
-        _sendAgain = refusal.ErrorCode == 0 ? sendAgain : null;
-        if (!IsFree) UIManager.ShowUI<HomeTopBar>();
-        switch (refusal.ErrorCode)
-        {
-            case 0:
-                Dialogue.Show<ImagePopup>(Dialogue.TryAgain(PBExtension.ConnectFail), Retry);
-                break;
-            case OfferChanged:
-                Dialogue.Show<BaseDialogue>(Dialogue.Notice("#warning_data_error"), AskAgain, GiveUp);
-                break;
-            default:
-                var message = new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage();
-                Dialogue.Show<ImagePopup>(Dialogue.BadNews(message));
-                break;
-        }
     }
 
     /// <summary>A server that doesn't answer is no reason to lose: the old offer leads here again.</summary>

@@ -54,6 +54,12 @@ public partial class ContinuePopup
         ShowPackage();
     }
 
+    /// <summary>What the player can pay with.</summary>
+    private void ShowWallet()
+    {
+        if (!IsFree) UIManager.ShowUI<HomeTopBar>();
+    }
+
     private void ShowPrice()
     {
         var form = _productInfo.Form(SaleRuns);

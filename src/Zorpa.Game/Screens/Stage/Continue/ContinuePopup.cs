@@ -22,7 +22,8 @@ public partial class ContinuePopup : BasePopup
     public void SetContinueItem(PBIngameProductInfo product)
     {
         SoundManager.OnContinueFilter();
-        (_productInfo, _sendAgain) = (product, null);
+        _productInfo = product;
+        _purchase.Forget();
         _currentMissionHolder = _missions.ShowProgress();
         _characterHolder.ShowPlaying();
         ShowCharacter();
@@ -31,7 +32,7 @@ public partial class ContinuePopup : BasePopup
         _depthText.Value = "";
         ShowOffer();
         SetCloseDepth();
-        if (!IsFree) UIManager.ShowUI<HomeTopBar>();
+        ShowWallet();
     }
 
     /// <summary>Hears whether the player goes on, and with how many more balls.</summary>

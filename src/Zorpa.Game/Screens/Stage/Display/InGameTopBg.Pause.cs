@@ -17,9 +17,7 @@ public partial class InGameTopBg
 
     public void CheckShowPause()
     {
-        if (!MayPause()) return;
-        UIManager.GetUI<InGameItem>()?.OnGamePause();
-        PauseWithNoAnimation();
+        if (MayPause) PauseWithNoAnimation();
     }
 
     /// <summary>A message on top is closed by the same key, and only that.</summary>
@@ -32,13 +30,15 @@ public partial class InGameTopBg
     private static InGamePause? Halt()
     {
         SoundManager.PlaySfx("skill_pause");
+        // First, because an item that is put back lets the game go on.
+        UIManager.GetUI<InGameItem>()?.OnGamePause();
         UIManager.PushState();
         Game.Cycle.GamePause();
         return UIManager.ShowUI<InGamePause>();
     }
 
-    private static bool MayPause() =>
+    protected virtual bool MayPause =>
         Game.HasInstance() && SceneManager.IsIngameScene && !LoadingManager.IsScreenHidden
-        && !Game.Cycle.IsSkillCycle() && Game.Cycle.IsGameStatePlay()
+        && !Game.Cycle.IsSkillCycle() && !Game.IngameItem.IsActing && Game.Cycle.IsGameStatePlay()
         && StageManager.Kind.HasPause && !InGameTutorialManager.IsBusy && !UIManager.IsPauseLock();
 }

@@ -1,0 +1,58 @@
+using System.Collections;
+
+namespace Zorpa;
+
+// A skill may have further phases, each with a material of its own. One follows another, and after the last comes the first.
+public partial class InGameCharacter
+{
+    private int _skillPhase;
+    private SkillPhaseType _currentPhaseType;
+    private Routine? _timePhaseCycle;
+    private InGameSkillTimer? _timer;
+
+    /// <summary>Null for somebody without a skill.</summary>
+    private SkillMaterial? CurrentMaterial => _materials.Count == 0 ? null : _materials[Math.Min(_skillPhase, _materials.Count - 1)];
+
+    public SkillPhaseType GetCurrentPhaseType() => _currentPhaseType;
+
+    public SkillInvokeType CurrentSkillType() => CurrentMaterial!.SkillType;
+
+    /// <summary>How many seconds a skill lasts that has a phase with an end.</summary>
+    public int GetSkillTime() => Object.Find<ISkillTimer>()?.GetTime(this) ?? 0;
+
+    public virtual void GoNextPhase(params object?[] args)
+    {
+        if (_materials.Count == 0) return;
+        CurrentMaterial!.OnPhaseEnd(this);
+        _skillPhase = (_skillPhase + 1) % _materials.Count;
+        CurrentMaterial!.OnPhaseStart(this, args);
+    }
+
+    public virtual void StartTimePhase(float seconds, SkillPhaseType type)
+    {
+        _currentPhaseType = type;
+        _timePhaseCycle = Util.Run(GoOnAfter(seconds));
+        _timer ??= InGameSkillTimer.Make();
+        _timer?.Appear(seconds);
+        _timer?.StartTimer(seconds);
+    }
+
+    /// <summary>Without a ball nobody can use the rest of the time.</summary>
+    public void ExitPhaseSkill()
+    {
+        if (!Game.Shooter.IsTurnEnded() || CurrentMaterial is not { SkillType: SkillInvokeType.PHASE }) return;
+        Util.Stop(_timePhaseCycle);
+        _timer?.Disappear();
+        _currentPhaseType = SkillPhaseType.None;
+        GoNextPhase();
+    }
+
+    private IEnumerator GoOnAfter(float seconds)
+    {
+        yield return Util.WaitForSeconds(seconds);
+        // An item is at work, whose bubbles pop in phases of their own.
+        while (Game.Cycle.IsSkillCycle()) yield return null;
+        _currentPhaseType = SkillPhaseType.None;
+        GoNextPhase(seconds);
+    }
+}

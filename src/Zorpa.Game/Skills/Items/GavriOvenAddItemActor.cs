@@ -1,0 +1,29 @@
+using System.Collections;
+
+namespace Zorpa;
+
+/// <summary>Gavri's oven opens, once, and shows what it has baked. That comes onto the board afterwards, like other items.</summary>
+public sealed class GavriOvenAddItemActor : IAddItemActor
+{
+    private const float GAVRI_OVEN_CREATE_DELAY = 2.2f;
+
+    /// <summary>For each thing in it.</summary>
+    private const float GAVRI_OVEN_CREATE_INTERVAL = 0.1f;
+
+    private bool _gavriOvenShowed;
+
+    public void OnGameStart() => _gavriOvenShowed = false;
+
+    public IEnumerator AddItem()
+    {
+        if (_gavriOvenShowed) yield break;
+        _gavriOvenShowed = true;
+        var items = EventManager.GetCurrentGavriOvenRewardIds();
+        UIManager.ShowUI<InGameGavriOvenFx>()?.Show(items);
+        SoundManager.PlaySfx("event_In_gavrioven_appear");
+        yield return Util.WaitForSeconds(GAVRI_OVEN_CREATE_DELAY);
+        SoundManager.PlaySfx("event_In_gavrioven_open");
+        yield return Util.WaitForSeconds(items.Count * GAVRI_OVEN_CREATE_INTERVAL);
+        UIManager.CloseUI<InGameGavriOvenFx>();
+    }
+}

@@ -1,0 +1,69 @@
+namespace Zorpa.Tests;
+
+/// <summary>Whatever ends the use of an item, the stage can be played and touched afterwards.</summary>
+public sealed class ItemExitTests : ItemTest
+{
+    public static TheoryData<string, string> Ways => new(
+        from item in new[] { ItemIDs.INGAME_HAMMER, ItemIDs.INGAME_HAMMER_BIG, ItemIDs.INGAME_CHANGE }
+        from way in new[] { "used", "put back", "paused by its button", "paused by the back key", "won", "lost", "continue offered", "stage left" }
+        select (item, way));
+
+    public ItemExitTests() => Begin("""
+        a   b
+          c
+        d   e
+        """);
+
+    [Theory]
+    [MemberData(nameof(Ways))]
+    public void Nothing_stays_locked(string item, string way)
+    {
+        Choose(item);
+        AssertHeld();
+        switch (way)
+        {
+            case "used" when item == ItemIDs.INGAME_CHANGE: Click<BubbleChangeHolder>("Slot1"); break;
+            case "used": Tap(At(1, 0)); break;
+            case "put back": TapBeside(); break;
+            case "paused by its button": UIManager.GetUI<InGameTopBg>()!.OnClickPause(); break;
+            case "paused by the back key": UIManager.GetUI<InGameTopBg>()!.CheckShowPause(); break;
+            case "won": Game.IngameItem.OnGameWin(); break;
+            case "lost": Game.IngameItem.OnGameForceLoseImmediately(); break;
+            case "continue offered": Bar.OnGameContinueOpen(); break;
+            case "stage left":
+                AssertStageCanBeLeft();
+                return;
+        }
+        if (way.StartsWith("paused", StringComparison.Ordinal))
+        {
+            Wait(0.5f);
+            Assert.Equal(0, Host.Clock.Scale);
+            Click<InGamePause>("Continue");
+        }
+        Wait(3);
+        AssertNothingHeld();
+        Assert.Equal(way == "used" ? 1 : 2, Player.Inventory.GetItem(item));
+        Assert.Empty(Logged);
+    }
+
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(0.9f)]
+    public void A_hammer_in_the_air_is_not_interrupted_but_the_stage_can_be_left(float seconds)
+    {
+        Choose(ItemIDs.INGAME_HAMMER);
+        Tap(At(1, 0));
+        Wait(seconds);
+        UIManager.GetUI<InGameTopBg>()!.CheckShowPause();
+        Assert.False(UIManager.IsActivated<InGamePause>());
+        AssertStageCanBeLeft();
+    }
+
+    private void AssertStageCanBeLeft()
+    {
+        Host.Scenes.Enter("Elsewhere", []);
+        Wait(0.1f);
+        Assert.True(UIManager.GetCanvasTransform(UICanvasType.UI)!.FindAbove<Group>()!.IsInteractive);
+        Assert.Empty(Logged);
+    }
+}
