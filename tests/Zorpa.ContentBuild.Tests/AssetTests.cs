@@ -2,6 +2,11 @@ namespace Zorpa.ContentBuild.Tests;
 
 public sealed class AssetTests : TinyContent
 {
+    /// <summary>A stage of four leaves in a row, of which one can bear no slime, and what it asks for.</summary>
+    private const string Pond = """
+        { "balance": {}, "signs": { "l": { "OnCellObjects": [{ "OnCellObjectType": 1 }] }, "w": { "CellType": 5, "OnCellObjects": [{ "OnCellObjectType": 1 }] } }, "board": ["      l", "    w  ", "  l    ", "l      "], "goals": { 
+        """;
+
     [Fact]
     public void Downloaded_bundles_answer_first_and_built_in_ones_for_what_they_lack()
     {
@@ -62,6 +67,9 @@ public sealed class AssetTests : TinyContent
     [Theory]
     [InlineData("tables/item.json", "[\n  1\n  2\n]", 3, "is invalid after a value")]
     [InlineData("template/kit/button.xml", "<template name='Button'/>", 1, "there are art, templates")]
+    [InlineData("stages/main/3.json", "{ \"balance\": {}, \"goals\": {},\n \"bored\": [] }", 2, "bored")]
+    [InlineData("stages/main/3.json", Pond + "\"Slime_RECT_UP_1x2\": 2 } }", 1, "room for only 1")]
+    [InlineData("stages/main/3.json", Pond + "\"Slime_SQUARE\": 1 } }", 1, "there are Slime_TRIANGLE_2")]
     public void What_the_game_could_not_use_is_told_at_once(string file, string text, int line, string problem)
     {
         Write(file, text);

@@ -196,6 +196,27 @@ public sealed class RoutineTests : TestHost
         Assert.Equal(["done"], _seen);
     }
 
+    [Fact]
+    public void One_whose_owner_rests_has_as_long_to_wait_afterwards_as_before()
+    {
+        var owner = new SceneObject("Owner").Add<Diary>();
+        var other = Host.Run(Count(20));
+        owner.Run(GuardedAfter(Wait.Seconds(1)));
+        owner.Run(After(other, "after"));
+        Host.Step(10);
+        owner.RestRoutines();
+        Host.Step(90);
+        Assert.DoesNotContain("went on", _seen);
+        Assert.DoesNotContain("after", _seen);
+
+        owner.WakeRoutines();
+        Host.Step(49);
+        Assert.Contains("after", _seen);
+        Assert.DoesNotContain("went on", _seen);
+        Host.Step();
+        Assert.Contains("went on", _seen);
+    }
+
     private IEnumerator Count(int last)
     {
         for (var i = 1; i <= last; i++)

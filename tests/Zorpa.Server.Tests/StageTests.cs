@@ -9,16 +9,18 @@ public sealed class StageTests
 {
     private static readonly string[] Friends = ["Wenri", "Pesko", "Durva", "Fenlo", "Brumi", "Istel", "Ozzi", "Gavri"];
 
-    /// <summary>Goals that lie on the board, by what a map calls them.</summary>
+    /// <summary>Goals that a map calls by another name.</summary>
     private static readonly Dictionary<string, string> Things = new()
     {
-        ["Box"] = "Box",
-        ["Chain"] = "Chain",
-        ["Ice"] = "Ice",
-        ["Milk"] = "Milk",
         ["Flower"] = "Reserved_1",
         ["Dust"] = "Reserved_2",
+        ["Candy"] = "Candybox",
+        ["Cube"] = "Reserved_15",
+        ["Candle"] = "Reserved_16",
+        ["MusicNote"] = "Music",
     };
+
+    private const int NotesInMusicBox = 5;
 
     /// <summary>Where a cell takes its bubbles from unless its map tells.</summary>
     private static readonly (int X, int Y, int Z)[] Above = [(0, -1, 1), (-1, 0, 1), (1, -1, 0)];
@@ -41,8 +43,10 @@ public sealed class StageTests
         var colours = map.GetProperty("StageBubbleTypeCount").GetInt32();
         Assert.InRange(colours, 5, 8);
         Assert.All(map.GetProperty("SelectedColor").EnumerateArray(), first => Assert.InRange(first.GetInt32(), 1, colours));
-        Assert.InRange(stage.Balance.BallCount, 1, 99);
-        Assert.InRange(stage.Goals.Count, 1, 3);
+        // Against a boss there are balls without end.
+        if (!stage.Goals.ContainsKey("Snake")) Assert.InRange(stage.Balance.BallCount, 1, 99);
+        // Slimes of all shapes are one goal.
+        Assert.InRange(stage.Goals.Keys.DistinctBy(goal => SlimeTypeHelper.IsSlimeGoal(goal) ? SlimeTypeHelper.Goal : goal).Count(), 1, 3);
         // Cells are told apart by texts that stay different only this far.
         Assert.All(places.Keys, place => Assert.All([place.X, place.Y, place.Z], number => Assert.InRange(number, -9, 9)));
         Assert.All(places.Keys, place => Assert.Equal(0, place.X + place.Y + place.Z));
@@ -52,15 +56,22 @@ public sealed class StageTests
 
         int Supply(string goal)
         {
-            if (Friends.Contains(goal)) return int.MaxValue;
-            if (goal == "Leaf") return units.SelectMany(unit => List(unit, "OnCellObjects")).Count(thing => Number(thing, "OnCellObjectType") == 1);
-            bool IsIt(JsonElement bubble) => bubble.TryGetProperty("BubbleType", out var type) && type.GetString() == Things[goal];
+            // No map is written without room for its slimes.
+            if (Friends.Contains(goal) || SlimeTypeHelper.IsSlimeGoal(goal)) return int.MaxValue;
+            if (goal == "Leaf") return Lying(1);
+            // The boss brings its own life.
+            if (goal == "Snake") return int.MaxValue;
+            // Its marks go on again and again.
+            if (goal == "Bingo") return Lying(4) > 0 ? int.MaxValue : 0;
+            bool IsIt(JsonElement bubble) => bubble.TryGetProperty("BubbleType", out var type) && type.GetString() == Things.GetValueOrDefault(goal, goal);
             // What builders make never ends, except for the script of an ordinary one.
             return units.Exists(unit => Number(unit, "CellType") == 8 && List(unit, "Bubbles").Any(IsIt)
                 || List(unit, "BuildInfos").Any(info => Number(info, "Weight") > 0 && List(info, "Bubbles").Any(IsIt)))
                 ? int.MaxValue
-                : units.SelectMany(unit => List(unit, "Bubbles")).Count(IsIt);
+                : units.SelectMany(unit => List(unit, "Bubbles")).Count(IsIt) * (goal == "MusicNote" ? NotesInMusicBox : 1);
         }
+
+        int Lying(int type) => units.SelectMany(unit => List(unit, "OnCellObjects")).Count(thing => Number(thing, "OnCellObjectType") == type);
     }
 
     [Fact]

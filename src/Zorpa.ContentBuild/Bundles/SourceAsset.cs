@@ -22,7 +22,7 @@ internal sealed record SourceAsset(string Kind, string Name, SourceFile File)
         ["tables"] = ("text", true),
         ["nonassetbundles"] = ("text", true),
         ["texts"] = ("text", true),
-        ["stages"] = ("text", true),
+        [DrawnStage.Folder] = ("text", true),
     };
 
     public string Folder => Name[..Name.LastIndexOf('/')];
@@ -32,13 +32,18 @@ internal sealed record SourceAsset(string Kind, string Name, SourceFile File)
     {
         var parts = file.Name.Split('/', 2);
         if (parts is not [var folder, var below] || folder == SoundFolder) return null;
+        if (folder == PreviewBoard.Folder) return new SourceAsset("text", $"character/skillpreviewmap/{below}", PreviewBoard.Write(file));
         if (!Kinds.TryGetValue(folder, out var kind))
-            throw new ContentException(file.Path, 1, $"Nobody reads the folder \"{folder}\"; there are {string.Join(", ", Kinds.Keys)} and {SoundFolder}.");
+            throw new ContentException(file.Path, 1, $"Nobody reads the folder \"{folder}\"; there are {string.Join(", ", Kinds.Keys)}, {PreviewBoard.Folder} and {SoundFolder}.");
         if (kind.Kind == Picture && file.Extension != ".svg") return null;
         var name = kind.KeepsFolder ? file.Name : below;
         if (file.Extension == ".xml") name = NameWritten(file, name);
         // The game reads tables when somebody needs them; a slip is told here and now.
-        if (file.Extension == ".json") RelaxedJson.Read<JsonElement>(file);
+        if (file.Extension == ".json")
+        {
+            if (folder == DrawnStage.Folder) DrawnStage.Check(file);
+            else RelaxedJson.Read<JsonElement>(file);
+        }
         if (!name.Contains('/')) throw new ContentException(file.Path, 1, "This belongs to no bundle. Put it into a folder.");
         return new SourceAsset(kind.Kind, name, file);
     }

@@ -57,6 +57,11 @@ public abstract class Component : EngineObject
 
     public void StopRoutines() => Host.Routines.StopAll(this);
 
+    /// <summary>Its routines stand still until <see cref="WakeRoutines"/>, and so does the time that they wait for.</summary>
+    public void RestRoutines() => Host.Routines.Rest(this);
+
+    public void WakeRoutines() => Host.Routines.Wake(this);
+
     public void Destroy()
     {
         if (IsGone) return;
@@ -104,6 +109,7 @@ public abstract class Component : EngineObject
         IsGone = true;
         RefreshRunning();
         Host.Routines.StopAll(this);
+        Host.Routines.Wake(this);
         if (_wasCreated) Call(Moment.Destroyed);
     }
 

@@ -53,7 +53,8 @@ public sealed class Routine : Wait
     {
         try
         {
-            return IsOrphan || _wait is not Routine && clock.Step >= _earliestStep && _wait.IsOver(_since, clock);
+            if (IsOrphan) return true;
+            return _wait is not Routine && clock.Step >= _earliestStep && !_runner.IsResting(Owner) && _wait.IsOver(_since, clock);
         }
         catch (Exception error)
         {
@@ -65,10 +66,18 @@ public sealed class Routine : Wait
 
     internal override bool IsOver(in Since since, Clock clock) => !IsRunning;
 
+    internal void LeaveOut(in Since rest) => _since = _since.LeavingOut(rest, Since.Now(_runner.Host.Clock));
+
     internal void GoOn()
     {
         if (IsOrphan) Stop();
         if (!IsRunning || _isInside) return;
+        if (_runner.IsResting(Owner))
+        {
+            // It is due as soon as its owner wakes.
+            _wait = Step;
+            return;
+        }
         bool hasMore;
         _isInside = true;
         try
@@ -92,7 +101,7 @@ public sealed class Routine : Wait
     private void Await(object? yielded)
     {
         var clock = _runner.Host.Clock;
-        _since = new Since(clock.GameTime, clock.RealTime);
+        _since = Since.Now(clock);
         _earliestStep = yielded is ForEndOfStep && !_runner.IsEndingStep ? clock.Step : clock.Step + 1;
         switch (yielded)
         {

@@ -7,6 +7,9 @@ internal sealed class RoutineRunner
 {
     private readonly LiveList<Routine> _running = new();
 
+    /// <summary>Whose routines rest, and since when.</summary>
+    private readonly Dictionary<Component, Wait.Since> _resting = [];
+
     internal RoutineRunner(Host host) => Host = host;
 
     internal Host Host { get; }
@@ -41,6 +44,17 @@ internal sealed class RoutineRunner
     }
 
     internal void Remove(Routine routine) => _running.Remove(routine);
+
+    internal void Rest(Component owner) => _resting.TryAdd(owner, Wait.Since.Now(Host.Clock));
+
+    internal void Wake(Component owner)
+    {
+        if (!_resting.Remove(owner, out var rest)) return;
+        foreach (var routine in _running)
+            if (routine.Owner == owner) routine.LeaveOut(rest);
+    }
+
+    internal bool IsResting(Component? owner) => owner is not null && _resting.ContainsKey(owner);
 
     internal void Step() => GoOn(endOfStep: false);
 

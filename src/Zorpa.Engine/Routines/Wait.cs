@@ -31,7 +31,15 @@ public abstract class Wait
     internal abstract bool IsOver(in Since since, Clock clock);
 
     /// <summary>When a routine began to wait.</summary>
-    internal readonly record struct Since(double GameTime, double RealTime);
+    internal readonly record struct Since(double GameTime, double RealTime)
+    {
+        internal static Since Now(Clock clock) => new(clock.GameTime, clock.RealTime);
+
+        /// <summary>As if no time had passed since the rest began.</summary>
+        internal Since LeavingOut(in Since rest, in Since now) => new(
+            now.GameTime - Math.Max(0, rest.GameTime - GameTime),
+            now.RealTime - Math.Max(0, rest.RealTime - RealTime));
+    }
 
     private sealed class ForStep : Wait
     {

@@ -35,6 +35,9 @@ public abstract class SingletonSceneObject<T> : Component where T : Component, n
         if (Bound.Reference is { } reference) reference.Target = null;
     }
 
+    /// <summary>From here on this one is meant.</summary>
+    protected static void Bind(T instance) => Bound.Reference = instance;
+
     private sealed class Binding
     {
         public WeakReference<T>? Reference { get; set; }

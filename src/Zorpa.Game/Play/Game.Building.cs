@@ -23,6 +23,8 @@ public partial class Game
         Attach(BubbleFactory);
     }
 
+    protected virtual string Background => StageManager.Kind.Background;
+
     /// <summary>Finds or makes everybody whom <see cref="ChooseParts"/> names.</summary>
     protected virtual void buildManager()
     {
@@ -42,7 +44,7 @@ public partial class Game
         _ = EffectFactory.Instance;
         _bubbleFactory = parts.Bubbles();
         AttachAllActorsToGameInstance();
-        SetBg(StageManager.Kind.Background);
+        SetBg(Background);
     }
 
     /// <summary>The stage's mode says who plays it. Roots that aren't played by a person put others in their place.</summary>
@@ -58,6 +60,11 @@ public partial class Game
         var body = CharacterManager.InstantiateIngameCharacter() ?? throw new InvalidOperationException(
             "Neither the player's character nor Wenri can be shown, and nobody else could shoot; look into content/templates/character.");
         body.InitInGame();
+        LetPlay(body);
+    }
+
+    protected static void LetPlay(CharacterBody body)
+    {
         Shooter.SetShooter(body);
         Character = body.Object.Need<InGameCharacter>();
         Character.OnInit();

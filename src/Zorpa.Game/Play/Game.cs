@@ -63,7 +63,7 @@ public partial class Game : SingletonSceneObject<Game>
         CharacterManager.ClearPool();
         UIManager.OnLoadInGame();
         UIManager.UpdateCamera();
-        CopyBalance();
+        CopyBalance(StageManager.BalanceInfo);
         Host.Clock.Scale = 1;
         buildManager();
         LoadTutorial();
@@ -73,9 +73,10 @@ public partial class Game : SingletonSceneObject<Game>
         StageManager.SaveEndRequest();
     }
 
-    protected void CopyBalance()
+    /// <param name="info">Null for a stage of which nothing is known.</param>
+    protected void CopyBalance(PBGetStageBalanceResponse? info)
     {
-        _stageBalanceInfo = StageManager.BalanceInfo?.Clone() ?? new PBGetStageBalanceResponse();
+        _stageBalanceInfo = info?.Clone() ?? new PBGetStageBalanceResponse();
         _stageBalanceInfo.StageBalance ??= new PBStageBalance();
         _copiedBalance = _stageBalanceInfo.StageBalance.Clone();
         _mode = (GameMode)_copiedBalance.GameMode;
@@ -103,7 +104,7 @@ public partial class Game : SingletonSceneObject<Game>
     }
 
     /// <summary>A window may change its size while a stage is played.</summary>
-    private void FollowScreen()
+    public void FollowScreen()
     {
         if (IngameCamera.IsSkillPreview || !IngameCamera.Instance.Exists()) return;
         var rise = Vector3.UnitY * IngameCamera.Instance.Fit();

@@ -50,7 +50,11 @@ public sealed record PlayMode
             IsTutorial = true,
             Music = "bgm_ingame_tutorial",
         },
-        [GameMode.BINGO] = new(),
+        [GameMode.BINGO] = new()
+        {
+            Pops = Util.GetSingletoneComponent<BingoPopManager>,
+            Grid = Util.GetSingletoneComponent<Cell.BingoCellGrid>,
+        },
     };
 
     /// <summary>Of the stage that the server described last.</summary>

@@ -44,6 +44,9 @@ public partial class BaseUI : BaseSceneObject
 
     public int SiblingIndex => Object.SiblingIndex;
 
+    /// <summary>In a moment, without anybody's doing.</summary>
+    internal bool ClosesByItself => _closing is { IsRunning: true };
+
     /// <summary>Seen, or about to be in the next step.</summary>
     internal bool IsOpen => this.Exists() && (_isAppearing || Object.IsActive);
 
@@ -141,6 +144,12 @@ public partial class BaseUI : BaseSceneObject
         if (!comesBack) Hide();
         OnClose();
         OnCloseUICallback?.Invoke();
+    }
+
+    /// <summary>Another scene lay over it, and went. It finds its look again.</summary>
+    internal void ComeBack()
+    {
+        if (IsActive) OnPopUI();
     }
 
     /// <summary>The callbacks go now and not when it appears: whoever opens it sets them right after this call.</summary>

@@ -47,8 +47,17 @@ public sealed partial class UIManager
         return null;
     }
 
+    /// <summary>False when there is no preview. One that is still on its way can't be left, and neither can what it will cover.</summary>
+    private static bool GoBackFromPreview()
+    {
+        if (!SkillPreviewGame.IsBusy) return false;
+        Host.Current.Scenes.Find<SkillPreviewGame>()?.GoBack();
+        return true;
+    }
+
     private static bool GoBackElsewhere()
     {
+        if (GoBackFromPreview()) return true;
         if (GetLastDlg() is { } dialogue)
         {
             dialogue.OnClickCancel();
@@ -69,9 +78,10 @@ public sealed partial class UIManager
     {
         if (LoadingManager.IsServerLoadingShow || HomeTutorialManager.IsBusy || SuddenlyTutorialManager.IsBusy
             || Home.Town is { IsBusy: true } || HomeCharacter.IsMissionBusy) return;
-        if (Host.Scenes.Find<SkillPreviewGame>() is { } preview)
+        if (GoBackFromPreview())
         {
-            preview.GoBack();
+            // The same press mustn't close what appears now.
+            BackButtonOnClicked();
             return;
         }
         var now = Host.Clock.RealTime;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using PB.Enum;
 
 namespace Zorpa;
@@ -17,8 +16,8 @@ public sealed partial class UIManager
     public static void OnLoadHome(bool isPreview = false)
     {
         if (!SceneManager.IsHomeScene) return;
+        OnUnloadSkillPreview();
         ResetUiInstance();
-        ResetSkillPreviewCanvas();
         LoadDefaultHomeUI();
         Prepare(UISet.HomeAhead);
         if (!isPreview)
@@ -50,20 +49,6 @@ public sealed partial class UIManager
         foreach (var screen in AllScreens) screen.OnLoadIngame();
     }
 
-    /// <summary>The interface of the stage becomes a piece of the preview's small world.</summary>
-    public static void OnLoadSkillPreview()
-    {
-        CloseAll();
-        SetSkillPreviewCanvas();
-    }
-
-    public static void GoBackInGameScene()
-    {
-        if (!SceneManager.IsIngameScene) return;
-        ResetSkillPreviewCanvas();
-        Open(UISet.InGame);
-    }
-
     public static void PreLoad()
     {
         Prepare(UISet.PreLoad);
@@ -90,18 +75,6 @@ public sealed partial class UIManager
     /// <summary>The screens of a set as their templates describe them, in their order.</summary>
     private static IEnumerable<BaseUI> TemplatesOf(UISet set) =>
         QuentaResources.UI_ComingWith<BaseUI>($"{set}").Where(screen => screen.ComesWith.Contains(set)).OrderBy(screen => screen.Order);
-
-    private static void SetSkillPreviewCanvas()
-    {
-        if (GetCanvasTransform(UICanvasType.INGAME_UI) is not { } canvas) return;
-        canvas.Need<Canvas>().IsFixed = true;
-        canvas.Transform.LocalPosition = Vector3.Zero;
-    }
-
-    private static void ResetSkillPreviewCanvas()
-    {
-        if (GetCanvasTransform(UICanvasType.INGAME_UI) is { } canvas) canvas.Need<Canvas>().IsFixed = false;
-    }
 
     /// <summary>The plain set of the scene is what everything goes back to.</summary>
     private static void BeginStates()

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 using PB.Enum;
 using PB.Stage;
 
@@ -15,6 +16,7 @@ public sealed class Stage
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver().WithAddedModifier(ReadSnakeValuesAsText),
     };
 
     public required PBStageBalance Balance { get; init; }
@@ -39,5 +41,19 @@ public sealed class Stage
         {
             throw new InvalidDataException($"Stage {type} {number}: {error.Message}", error);
         }
+    }
+
+    /// <summary>The boss's numbers travel as a text of their own. In a file nobody should have to write them that way.</summary>
+    private static void ReadSnakeValuesAsText(JsonTypeInfo type)
+    {
+        if (type.Type != typeof(PBStageBalance)) return;
+        type.Properties.Single(property => property.Name == nameof(PBStageBalance.SnakeValues)).CustomConverter = new ObjectAsText();
+    }
+
+    private sealed class ObjectAsText : JsonConverter<string>
+    {
+        public override string Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => JsonObject.Parse(ref reader)!.ToJsonString();
+
+        public override void Write(Utf8JsonWriter writer, string value, JsonSerializerOptions options) => writer.WriteRawValue(value);
     }
 }

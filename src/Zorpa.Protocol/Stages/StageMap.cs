@@ -25,6 +25,8 @@ public static class StageMap
     public static string Write(Stage stage)
     {
         var cells = Cells(stage.Board).ToList();
+        var units = cells.ConvertAll(cell => Unit(stage, cell));
+        CheckSlimes(stage, [.. cells.Where((_, index) => CanBearSlime(units[index])).Select(cell => (cell.X, cell.Z))]);
         return new JsonObject
         {
             ["StageNo"] = stage.Balance.StageNo,
@@ -33,7 +35,7 @@ public static class StageMap
             ["Templates"] = new JsonArray(new JsonObject
             {
                 ["CellPathList"] = new JsonArray([.. stage.Paths.Select(path => Path(path.Key, path.Value, cells))]),
-                ["Units"] = new JsonArray([.. cells.Select(cell => Unit(stage, cell))]),
+                ["Units"] = new JsonArray([.. units]),
             }),
             ["SelectedColor"] = new JsonArray([.. stage.First.Select(colour => JsonValue.Create(colour - 'a' + 1))]),
         }.ToJsonString();
@@ -66,6 +68,22 @@ public static class StageMap
         unit = unit.DeepClone().AsObject();
         unit["Pos"] = cell.ToJson();
         return unit;
+    }
+
+    /// <summary>The game lays slimes on leaves, and not where cells travel or hold no bubbles.</summary>
+    private static bool CanBearSlime(JsonObject unit) =>
+        unit["CellType"]?.ToString() is null or "0" or "NONE"
+        && unit["OnCellObjects"] is JsonArray things && things.Any(thing => thing?["OnCellObjectType"]?.ToString() is "1" or "Leaf");
+
+    private static void CheckSlimes(Stage stage, List<(int X, int Z)> leaves)
+    {
+        var goals = stage.Goals.Where(goal => SlimeTypeHelper.IsSlimeGoal(goal.Key)).ToList();
+        var laid = SlimeRoom.Lay(leaves, goals.Select(goal => (TypeOf(goal.Key), goal.Value))).Count;
+        if (goals.Sum(goal => goal.Value) is var asked && asked > laid)
+            throw new InvalidDataException($"The goals ask for {asked} slimes, but the leaves have room for only {laid} of them.");
+
+        static SLIME_TYPE TypeOf(string goal) => SlimeTypeHelper.OfGoal(goal)
+            ?? throw new InvalidDataException($"There is no slime \"{goal}\"; there are {string.Join(", ", Enum.GetNames<SLIME_TYPE>())}.");
     }
 
     private static JsonObject Path(string name, string path, List<Cell> cells)

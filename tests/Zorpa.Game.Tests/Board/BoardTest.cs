@@ -75,6 +75,13 @@ public abstract class BoardTest : GameTest
     /// <summary>The board pops, flows and pops again until nothing changes.</summary>
     protected void Settle() => Play(Game.Cycle.DoPopArrange());
 
+    /// <summary>Friends of that colour come to lie there, and whoever matches pops. Nothing flows.</summary>
+    protected void Match(BubbleID colour, params Cell[] cells)
+    {
+        foreach (var cell in cells) cell.Bubble = Game.BubbleFactory.BuildBubble(colour, BubbleType.Normal, null);
+        Play(Game.Cycle.Do(Game.Cycle.Pop));
+    }
+
     /// <summary>A whole turn without a shot.</summary>
     protected void NextTurn() => Play(Game.Cycle.DoTurnCycle());
 

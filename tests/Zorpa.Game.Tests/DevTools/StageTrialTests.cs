@@ -40,6 +40,18 @@ public sealed class StageTrialTests
         Directory.Delete(players);
     }
 
+    /// <summary>A boss doesn't wait for whoever plays, so it must not be fought faster than people can.</summary>
+    [Fact]
+    public void A_boss_is_fought_at_the_speed_of_a_person()
+    {
+        using var trial = new StageTrial(Settings, "main/30", seed: 1);
+        List<double> shots = [];
+        trial.Shooting += _ => shots.Add(Host.Current.Clock.GameTime);
+        var game = trial.Play();
+        Assert.Null(game.Fault);
+        Assert.True(shots.Zip(shots.Skip(1), (one, next) => next - one).Min() > 2);
+    }
+
     private static PlayedGame Play(string stage, int seed)
     {
         using var trial = new StageTrial(Settings, stage, seed);

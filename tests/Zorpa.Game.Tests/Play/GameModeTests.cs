@@ -11,7 +11,7 @@ public sealed class GameModeTests : GameTest
     [InlineData(PBStageType.Main, 0, MAIN, TUTORIAL_PLAY, "TutorialPlayGameManager MainGameStageManager PopManager StageClearManager TutorialIngameItemManager InfinityShooter")]
     [InlineData(PBStageType.Main, 1, BOSS, TUTORIAL_COIN, "TutorialCoinGameManager MainGameStageManager TutorialCoinGamePopManager TutorialCoinGameStageClearManager TutorialIngameItemManager InfinityShooter")]
     [InlineData(PBStageType.Extra, 1, MAIN, MAIN, "MainGameManager MainGameStageManager PopManager StageClearManager IngameItemManager Shooter")]
-    [InlineData(PBStageType.Main, 9, BINGO, BINGO, "MainGameManager MainGameStageManager PopManager StageClearManager IngameItemManager Shooter")]
+    [InlineData(PBStageType.Main, 9, BINGO, BINGO, "MainGameManager MainGameStageManager BingoPopManager StageClearManager IngameItemManager Shooter")]
     [InlineData(PBStageType.Main, 9, PACKMAN, PACKMAN, "MainGameManager PackManStageManager PopManager StageClearManager IngameItemManager Shooter")]
     [InlineData(PBStageType.Main, 9, BOSS, BOSS, "MainGameManager SnakeStageManager PopManager BossStageClearManager IngameItemManager InfinityShooter")]
     public void Each_has_its_own_parts(PBStageType type, int stage, GameMode written, GameMode played, string parts)

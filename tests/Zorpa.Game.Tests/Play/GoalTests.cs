@@ -74,8 +74,13 @@ public sealed class GoalTests : GoalTest
     [Fact]
     public void Slimes_are_one_goal_and_come_last()
     {
-        Ask("a   b", ("Slime_TRIANGLE_2", 3), ("Wenri", 2), ("Slime_TRIANGLE_3", 4));
-        Assert.Equal(("Wenri Slime", "7"), (string.Join(' ', Goals.GetMissions()), Shown("Slime")));
+        Signs['l'] = new Unit { OnCellObjects = [new QuentaStage_OnCellObject { OnCellObjectType = OnCellObjectType.Leaf }] };
+        Ask("""
+              l   l
+            l   l
+              l   l
+            """, ("Slime_TRIANGLE_2", 1), ("Wenri", 2), ("Slime_RECT_UP_1x2", 1));
+        Assert.Equal(("Wenri Slime", "2"), (string.Join(' ', Goals.GetMissions()), Shown("Slime")));
     }
 
     /// <summary>A candle counts while it burns.</summary>

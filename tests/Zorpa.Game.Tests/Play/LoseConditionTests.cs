@@ -14,10 +14,13 @@ public sealed class LoseConditionTests : GoalTest
     [InlineData("Leaf", "a   l", 3, 1, true)]
     [InlineData("MusicNote", "a", 1, 0, true)]
     [InlineData("MusicNote", "a   m", 1, 0, false)]
+    [InlineData("Candle", "a   k   k", 2, 1, false)]
+    [InlineData("Candle", "a   k", 2, 1, true)]
     public void A_stage_is_lost_when_less_is_left_than_it_still_asks_for(string goal, string board, int count, int done, bool isLost)
     {
         Signs['x'] = Holding(BubbleType.Box);
         Signs['m'] = Holding(BubbleType.Music);
+        Signs['k'] = Holding(BubbleType.Reserved_16);
         Signs['l'] = new Unit { OnCellObjects = [new() { OnCellObjectType = OnCellObjectType.Leaf, Value = 1 }] };
         Signs['p'] = new Unit
         {

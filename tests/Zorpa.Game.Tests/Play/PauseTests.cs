@@ -1,5 +1,6 @@
 using System.Numerics;
 using Google.Protobuf.WellKnownTypes;
+using PB.Common;
 using PB.Enum;
 using PB.Event;
 using PB.Stage;
@@ -154,6 +155,22 @@ public sealed class PauseTests : StageScreenTest
         Assert.True(Game.Cycle.IsWaiting());
         UIManager.GetUI<HomeEntryPopup>()!.OnClickClose();
         AssertGoesOn();
+    }
+
+    [Fact]
+    public void A_stage_that_was_given_up_for_a_refused_restart_is_over()
+    {
+        Enter();
+        Click<InGameTopBg>("Pause");
+        Click<InGamePause>("Restart");
+        Wait(0.5f);
+        Backend.Answer = call => call.Path.Contains("gamestart")
+            ? new Answer(206, new PBValidationResponse { ErrorCode = 1012 })
+            : new Answer(200);
+        Click<HomeEntryPopup>("Start");
+        Wait(2);
+        UIManager.GetUI<HomeEntryPopup>()!.OnClickClose();
+        Assert.True(Host.StepUntil(() => SceneManager.IsHomeScene, 10 * Clock.StepsPerSecond));
     }
 
     [Fact]

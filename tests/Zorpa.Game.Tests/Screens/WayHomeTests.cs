@@ -28,6 +28,7 @@ public sealed class WayHomeTests : StageEndTest
         SampleStage.Choose(3, type);
         StageManager.SetStageInfo(3, type, type == Limit ? EventNo : 0);
         HomeEntryPopup.OfferRestart(isFail: true);
+        Wait(0.5f);
         var entry = UIManager.GetUI<HomeEntryPopup>()!;
         Assert.Equal((popup, type == Extra), (entry.GetType().Name, UIManager.IsActivated<HomeChallengeRewardGauge>()));
         entry.OnClickClose();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using PB.Stage;
 
 namespace Zorpa.Tests;
@@ -11,6 +12,12 @@ public sealed class ItemUseTests : ItemTest
         c   i   c
           a   f
         b   c   b
+        """;
+
+    private const string Plain = """
+        a   b
+          c
+        d   e
         """;
 
     [Theory]
@@ -83,6 +90,40 @@ public sealed class ItemUseTests : ItemTest
     }
 
     [Fact]
+    public void A_lesson_about_the_hammer_waits_for_its_own_cell_and_costs_nothing()
+    {
+        Begin(Plain);
+        var hammer = (ItemWithSelection)Game.IngameItem.GetItem(ItemIDs.INGAME_HAMMER)!;
+        var struck = At(0, 1).Bubble!;
+        var lesson = Util.Run(hammer.UseItemWithTutorial([At(0, 0).Pos3], At(0, 0).Pos3, MakeView()))!;
+        Tap(At(1, 0));
+        Wait(2);
+        Assert.Equal((true, false), (lesson.IsRunning, struck.IsCollected));
+        Tap(At(0, 0));
+        Wait(5);
+        Assert.Equal((false, true, 2), (lesson.IsRunning, struck.IsCollected, Player.Inventory.GetItem(ItemIDs.INGAME_HAMMER)));
+        AssertNothingHeld();
+    }
+
+    [Fact]
+    public void A_lesson_about_paint_waits_for_its_own_colour_and_costs_nothing()
+    {
+        Begin(Plain);
+        var paint = (BubbleChangeItem)Game.IngameItem.GetItem(ItemIDs.INGAME_CHANGE)!;
+        var taught = Game.BubbleFactory.GetAllBubbleHashs().FindLast(id => id != Game.Shooter.ShootBubbleId && id != Game.Shooter.NextBubbleId)!;
+        Util.Run(paint.UseItemWithTutorial(MakeView(), taught));
+        Wait(0.5f);
+        Click<BubbleChangeHolder>("Slot1");
+        Click<BubbleChangeHolder>("Dimmed");
+        paint.OnClickCancel();
+        Assert.True(UIManager.IsActivated<BubbleChangeHolder>());
+        Host.Tap(Camera.Main!.WorldToScreen(paint.GetBubbleHolderFromId(taught) - new Vector3(0, 0.35f, 0)));
+        Wait(1);
+        Assert.Equal((taught, 2), (Game.Shooter.ShootBubbleId, Player.Inventory.GetItem(ItemIDs.INGAME_CHANGE)));
+        AssertNothingHeld();
+    }
+
+    [Fact]
     public void The_most_valuable_start_item_comes_first_and_what_has_no_room_comes_when_there_is_some()
     {
         StageManager.SelectedOutGameItems.AddRange(["item_out_5bomb", "item_out_rainbow"]);
@@ -97,6 +138,8 @@ public sealed class ItemUseTests : ItemTest
         Wait(5);
         Assert.Equal(1, Count(BubbleType.LineBomb));
     }
+
+    private static TutorialView MakeView() => new SceneObject("TutorialView").Add<TutorialView>();
 
     private static int Count(BubbleType type) => Game.Grid.AllBubbles.Count(bubble => bubble.BubbleType == type);
 }

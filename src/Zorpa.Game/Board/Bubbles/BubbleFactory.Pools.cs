@@ -50,6 +50,9 @@ public partial class BubbleFactory
     public int GetBubbleCountInPool() =>
         _normalBubblePoolsByColorType.Sum(pool => pool.RemainCount()) + _bubblePoolsBySpecialType.Values.Sum(pool => pool.RemainCount());
 
+    /// <summary>All there are, and those first that are in play even where only some are.</summary>
+    protected virtual List<string> ChooseColours() => CharacterManager.GetBubbleBallIds();
+
     /// <summary>The bombs of which a stage often needs several at once.</summary>
     protected virtual void BuildSpecialBombBubblePool()
     {
@@ -65,7 +68,7 @@ public partial class BubbleFactory
 
     private void BuildNormalBubblePool()
     {
-        _normalBubbleIds = [.. CharacterManager.GetBubbleBallIds().Select(GetBubbleId)];
+        _normalBubbleIds = [.. ChooseColours().Select(GetBubbleId)];
         for (var i = 0; i < _normalBubbleIds.Count; i++)
         {
             var color = _normalBubbleIds[i];

@@ -41,4 +41,6 @@ public partial class Cell
         }
         return null;
     }
+
+    public BingoCell? GetBingoCell() => _attachedObjects.OfType<BingoCell>().FirstOrDefault();
 }

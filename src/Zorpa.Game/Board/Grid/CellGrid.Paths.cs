@@ -5,7 +5,7 @@ public partial class Cell
     public partial class CellGrid
     {
         /// <summary>The ways of new bubbles, in the order in which they are made. Each ends at its builder.</summary>
-        private readonly List<List<Cell>> _movePathFromBuilderList = [];
+        protected readonly List<List<Cell>> _movePathFromBuilderList = [];
 
         /// <summary>The ways of bubbles that the board had already.</summary>
         private readonly Dictionary<List<Bubble>, List<Cell>> _movePathForBubblesInMap = [];

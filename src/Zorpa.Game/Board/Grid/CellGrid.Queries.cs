@@ -8,13 +8,11 @@ public partial class Cell
         /// <summary>The line through a cell; through no cell there is none.</summary>
         public IEnumerable<Cell> LineOf(Cell? centerCell, Pos3Direction direction) => centerCell.Exists() ? LineOf(centerCell.Pos3, direction) : [];
 
-        public IEnumerable<Cell> LineOf(Pos3 pos3, Pos3Direction direction) => CellMap.Values.Where(direction switch
+        public IEnumerable<Cell> LineOf(Pos3 pos3, Pos3Direction direction)
         {
-            Pos3Direction.X => cell => cell.Pos3.x == pos3.x,
-            Pos3Direction.Y => cell => cell.Pos3.y == pos3.y,
-            Pos3Direction.Z => cell => cell.Pos3.z == pos3.z,
-            _ => throw new ArgumentOutOfRangeException(nameof(direction), direction, "A line runs along X, Y or Z."),
-        });
+            var line = pos3.LineAlong(direction);
+            return CellMap.Values.Where(cell => cell.Pos3.LineAlong(direction) == line);
+        }
 
         /// <summary>So many cells above that one; those that the board has, in its order.</summary>
         public List<Cell> PickUpCells(Pos3 pos3, int count) =>

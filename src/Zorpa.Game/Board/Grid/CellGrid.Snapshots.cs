@@ -59,10 +59,13 @@ public partial class Cell
             }
         }
 
-        /// <summary>Objects that were removed still lie hidden in their cell; they come back with the life they had.</summary>
+        /// <summary>
+        /// Objects that were removed still lie hidden in their cell; they come back with the life they had. What lies over
+        /// several cells hangs on one of them.
+        /// </summary>
         public void RestoreOnCellObject(RestoreInfo snapshot, Cell target)
         {
-            var things = target.Object.FindAll<BaseOnCellObject>(withInactive: true);
+            var things = target._attachedObjects.Union(target.Object.FindAll<BaseOnCellObject>(withInactive: true)).ToList();
             target._attachedObjects.Clear();
             foreach (var info in snapshot.OnCellObjectRestoreInfos)
             {

@@ -68,7 +68,8 @@ internal static class StageMapCheck
     private static void Check(QuentaStage_OnCellObject thing, string field)
     {
         Known(thing.OnCellObjectType, $"{field}.OnCellObjectType");
-        if (!QuentaResources.ExistOnCellObject(thing.OnCellObjectType))
+        // A boss comes with the mode of its stage.
+        if (thing.OnCellObjectType == OnCellObjectType.Boss || !QuentaResources.ExistOnCellObject(thing.OnCellObjectType))
             throw Wrong($"{field}.OnCellObjectType", $"is {thing.OnCellObjectType}, which no map can lay on a cell");
     }
 

@@ -1,9 +1,8 @@
 namespace Zorpa;
 
-/// <summary>Something on the board that moves by itself, except while time stands still.</summary>
+/// <summary>Acts by itself, and stands still while a skill stops the time.</summary>
 public interface ITimeStopable
 {
     void TimeStop();
-
     void TimeResume();
 }

@@ -45,6 +45,15 @@ public partial struct Pos3 : IEquatable<Pos3>
     /// <summary>Steps from neighbour to neighbour.</summary>
     public static int Distance(Pos3 a, Pos3 b) => (Math.Abs(a.x - b.x) + Math.Abs(a.y - b.y) + Math.Abs(a.z - b.z)) / 2;
 
+    /// <summary>The number of the line that runs through here along that axis.</summary>
+    public readonly int LineAlong(Pos3Direction direction) => direction switch
+    {
+        Pos3Direction.X => x,
+        Pos3Direction.Y => y,
+        Pos3Direction.Z => z,
+        _ => throw new ArgumentOutOfRangeException(nameof(direction), direction, "A line runs along X, Y or Z."),
+    };
+
     public readonly bool Equals(Pos3 other) => x == other.x && y == other.y && z == other.z;
 
     public readonly bool Compare(Pos3 other) => Equals(other);

@@ -18,6 +18,6 @@ public class AutoCharacter : InGameCharacter
 
     public override void StartSkill()
     {
-        if (UsesSkill) Game.Cycle.StartSkillCycle(this);
+        if (UsesSkill) base.StartSkill();
     }
 }

@@ -74,7 +74,7 @@ public partial class AutoGame : Game
         UIManager.OnLoadAutoGame();
 
         ChooseStage();
-        CopyBalance();
+        CopyBalance(StageManager.BalanceInfo);
         buildManager();
         StageManager.StartNew();
         // The player's own setting stays as it is.

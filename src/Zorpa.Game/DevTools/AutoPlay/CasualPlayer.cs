@@ -15,6 +15,9 @@ public sealed class CasualPlayer
 
     private const int LargestBomb = 7;
 
+    /// <summary>For a pop that hurts a boss. A bomb also throws it back.</summary>
+    private const float HitWorth = 6, ThrowWorth = 12;
+
     /// <summary>Swapping the balls takes a thought and a tap, so it must be worth it.</summary>
     private const float SwapCost = 1;
 
@@ -74,16 +77,37 @@ public sealed class CasualPlayer
         var worth = BombWorth * (Math.Clamp(shot.PopCountByMatching3, Cell.CellGrid.MIN_POP_NUM, LargestBomb) - Cell.CellGrid.MIN_POP_NUM);
         for (var i = 0; i < bubbles.Count; i++) worth += WorthOf(bubbles[i]) * (i < seen ? 1 : Foresight);
         worth += GoalWorth * shot.AroundPopList!.Count(cell => IsWanted(cell) && IsHitBy(shot, cell));
+        worth -= GoalWorth * CountMarksInVain(bubbles[..seen]);
+        if (bubbles.Exists(bubble => IsUnderBoss(bubble.ParentCell))) worth += ThrowWorth;
+        else if (shot.AroundPopList!.Exists(IsUnderBoss)) worth += HitWorth;
         return shot.BubbleID == Game.Shooter.ShootBubbleId ? worth : worth - SwapCost;
     }
 
-    /// <summary>The stage asks for it, or for what comes out of it.</summary>
-    private static bool IsWanted(Cell cell) =>
-        cell.HasMission() || cell.Bubble is { } bubble && Game.StageClear.IsCurrentGoalGenerator(bubble.Name);
+    /// <summary>
+    /// The stage asks for it, or for what comes out of it. Everybody likes extra balls, and a candle that burns on needs no pop.
+    /// </summary>
+    private static bool IsWanted(Cell cell) => cell.Bubble switch
+    {
+        PlusBubble => true,
+        CandleBubble { Value: > 1 } => false,
+        { } bubble when Game.StageClear.IsCurrentGoalGenerator(bubble.Name) => true,
+        _ => cell.HasMission(),
+    };
 
     /// <summary>A cube shows on which side it waits for whom.</summary>
     private static bool IsHitBy(Cell.PopInfo shot, Cell cell) => cell.Bubble is not CubeBubble cube
         || shot.PopBubbleList!.Take(shot.PopCountByMatching3).Any(bubble => cube.IsWaitingFor(shot.BubbleID, bubble.Pos3 - cube.Pos3));
+
+    /// <summary>A match that touches a mark of a bingo that is lit already lights none. Bombs light their own.</summary>
+    private static int CountMarksInVain(List<Bubble> bubbles)
+    {
+        var isRefused = bubbles.Exists(bubble => MarkBelow(bubble) is { IsActive: true });
+        return bubbles.Count(bubble => MarkBelow(bubble) is { } mark && (mark.IsActive || isRefused && !bubble.IsSpecialBomb()));
+    }
+
+    private static BingoCell? MarkBelow(Bubble bubble) => bubble.ParentCell?.GetBingoCell();
+
+    private static bool IsUnderBoss(Cell? cell) => cell?.HasOnCellObject(OnCellObjectType.Boss) ?? false;
 
     private static float WorthOf(Bubble bubble)
     {

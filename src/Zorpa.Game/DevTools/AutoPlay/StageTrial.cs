@@ -8,6 +8,9 @@ public sealed class StageTrial : IDisposable
 
     private const double MostSeconds = 20 * 60;
 
+    /// <summary>Seconds from the moment in which a person can shoot until they do. Only a boss doesn't wait for them.</summary>
+    private const int TimeToShoot = 2;
+
     private readonly Host _host;
     private readonly string _stage;
     private readonly CasualPlayer _player = new();
@@ -80,6 +83,7 @@ public sealed class StageTrial : IDisposable
     private void Shoot()
     {
         if (_turns > 0) _longestWave = Math.Max(_longestWave, _host.Clock.GameTime - _shotAt);
+        if (Game.Stage is SnakeStageManager && _host.StepUntil(() => !IsShotAwaited, TimeToShoot * Clock.StepsPerSecond)) return;
         var shot = _player.Choose();
         if (shot.Cell is not { } cell) return;
         if (shot.BubbleID != Game.Shooter.ShootBubbleId)

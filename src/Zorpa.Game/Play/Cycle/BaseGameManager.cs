@@ -34,14 +34,7 @@ public partial class BaseGameManager : Component
 
     public Routine? StartCycle() => Util.Run(DoGameCycle());
 
-    public virtual void ResumeCycle() => Util.Run(DoResumeCycle());
-
     public virtual IEnumerator DoGameCycle()
-    {
-        yield return null;
-    }
-
-    public virtual IEnumerator DoResumeCycle()
     {
         yield return null;
     }

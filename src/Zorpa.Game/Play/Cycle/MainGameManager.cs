@@ -55,13 +55,8 @@ public partial class MainGameManager : BaseGameManager
         yield return DoTurns();
     }
 
-    public override IEnumerator DoResumeCycle() => DoTurns();
-
-    public override void ResumeCycle()
-    {
-        Game.Shooter.OnResumeCycle();
-        base.ResumeCycle();
-    }
+    /// <summary>The stage is seen again. Its phases only rested, and go on by themselves.</summary>
+    public void ResumeCycle() => Game.Shooter.OnResumeCycle();
 
     /// <summary>Out of balls: the player may buy some, and plays on or has lost.</summary>
     public virtual IEnumerator DoContinueCycle()

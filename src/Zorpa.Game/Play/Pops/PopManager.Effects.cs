@@ -25,6 +25,15 @@ public partial class PopManager
         return effect;
     }
 
+    /// <summary>Lets light fly from one cell to another.</summary>
+    public static void PlayTrail(string name, Pos3 from, Pos3 to, float delay) => Util.DelayedAction(() =>
+    {
+        if (EffectFactory.Instance.InstantiateEffect<TrailEffectIdentifier>(name) is not { } effect) return;
+        effect.SetTime(FlightTime);
+        effect.SetEffectPos(ToWorld(from), ToWorld(to));
+        effect.SimulateNCollect(Game.ActionTimeScale);
+    }, delay);
+
     private static EffectIdentifier PlaceCellBombEffect(Pos3 pos)
     {
         SoundManager.PlaySfx("sk_bubble_select");
@@ -38,14 +47,6 @@ public partial class PopManager
 
     private static void PlaySuperBombLightning(Pos3 from, Pos3 to, float delay) =>
         PlayTrail(EffectIdentifier.SUPERBOMB_TRAIL, from, to, delay);
-
-    private static void PlayTrail(string name, Pos3 from, Pos3 to, float delay) => Util.DelayedAction(() =>
-    {
-        if (EffectFactory.Instance.InstantiateEffect<TrailEffectIdentifier>(name) is not { } effect) return;
-        effect.SetTime(FlightTime);
-        effect.SetEffectPos(ToWorld(from), ToWorld(to));
-        effect.SimulateNCollect(Game.ActionTimeScale);
-    }, delay);
 
     /// <summary>The cells light up just before the bomb sweeps them.</summary>
     private static void PlayCellBombEffect(BubblePopSubInfo part)

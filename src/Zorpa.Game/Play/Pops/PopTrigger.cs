@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Takes part in the board like any bubble, but shows no animation.</summary>
-public sealed class PopTrigger : Bubble
+public class PopTrigger : Bubble
 {
     public override void PlayAnimation(string name) { }
 }

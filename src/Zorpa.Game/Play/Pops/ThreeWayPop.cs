@@ -6,6 +6,9 @@ public sealed class ThreeWayPop : BasePopComponent
     /// <summary>How many cells far.</summary>
     [Authored] public int Power;
 
+    /// <summary>The cells on its ways burn, as with a bomb.</summary>
+    [Authored] public bool IsFire = true;
+
     public override void Bomb(Bubble bubble, float delay)
     {
         var grid = Game.Grid;
@@ -22,7 +25,7 @@ public sealed class ThreeWayPop : BasePopComponent
                     .. grid.PickRightUpBubbles(place, Power),
                 ],
                 DelayTime = Game.POP_DELAY + delay,
-                SpecialRegionPos3List = Burning(Ways(place)),
+                SpecialRegionPos3List = IsFire ? Burning(Ways(place)) : null,
             },
         ]);
     }

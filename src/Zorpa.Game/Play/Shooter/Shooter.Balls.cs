@@ -56,6 +56,16 @@ public partial class Shooter
         }, BRING_TIME);
     }
 
+    /// <summary>Both balls are in their places at once.</summary>
+    protected void BringNextShootingBubbleImmediately()
+    {
+        if (!_nextBubble.Exists()) ReadyToNextBubble();
+        (_shootBubble, _nextBubble) = (_nextBubble, null);
+        AttachShootBubble();
+        ReadyToNextBubble();
+        PlayIdle();
+    }
+
     /// <summary>Another colour for the player to shoot.</summary>
     public void ChangeShootingBubble(BubbleID id)
     {

@@ -41,7 +41,11 @@ public partial class Shooter
         _ballCount += count - Math.Min(GetRemainTurn(), 0);
         if (IsContinue && InGameBubbleCount.CountsUp(count) && UIManager.IsActivated<InGameBubbleCount>()) BeginCountUp(count);
         else if (IsContinue) OnCount();
-        else if (!_isUpdatingCount) ShowCount();
+        else if (!_isUpdatingCount)
+        {
+            ShowCount();
+            _countWarningEffect?.Play("Count");
+        }
     }
 
     public void SubtractBallCount(int count) => _ballCount -= count;

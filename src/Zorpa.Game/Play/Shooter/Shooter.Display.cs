@@ -68,7 +68,7 @@ public partial class Shooter
         _countWarningEffect = _ingameBubbleArea?.Find<Animator>(withInactive: true);
         _bubbleMinusCountEffect = _ingameBubbleSubtraction?.Find<Animator>(withInactive: true);
         Show(_ingameBubbleCount?.Find<Animator>(withInactive: true)?.Object, false);
-        _ballCount = UIManager.GetCanvasTransform(UICanvasType.INGAME_UI)?.Find<BaseBallCount>(withInactive: true) ?? Object.Add<BaseBallCount>();
+        _ballCount = _ingameBubbleArea?.Find<BaseBallCount>(withInactive: true) ?? Object.Add<BaseBallCount>();
         _ballCount.SetTextComponent(_ballText);
     }
 

@@ -2,7 +2,7 @@ namespace Zorpa;
 
 public partial class MainGameStageManager : IGameEventListener
 {
-    private int _lastContinueCount;
+    protected int _lastContinueCount;
 
     /// <summary>The bubble that walks a way is told where it goes next.</summary>
     public virtual void ProcessPathView(Bubble walker, Pos3 next) { }

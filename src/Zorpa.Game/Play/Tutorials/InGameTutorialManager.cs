@@ -17,4 +17,10 @@ public class InGameTutorialManager : BaseActor
 
     /// <summary>Chooses what the stage explains.</summary>
     public void SetNextTutorial() { }
+
+    /// <summary>Of whom a boss's stage speaks.</summary>
+    public void SetBoss(Snake boss) { }
+
+    /// <summary>What that boss is after.</summary>
+    public void SetPot(BaseAnimatingSprite pot) { }
 }

@@ -17,6 +17,8 @@ public partial class EffectIdentifier
     public const string RAINBOW_POP_EFFECT = "Ingame_RainbowBomb_PopFX";
     public const string COIN_EFFECT = "Ingame_CoinFX";
     public const string INK_EFFECT = "InkEffect";
+    public const string PLUS_EFFECT = "Ingame_Plus_ArriveFX";
+    public const string CANDY_EFFECT = "Ingame_Candybox_PopFX";
     public const string JELLY_EFFECT = "Ingame_Jelly_ReachFX";
     public const string CELL_BOMB_EFFECT = "CellSelect_Bomb";
     public const string MISSION_TRAIL = "Ingame_MissionTrail";
@@ -35,4 +37,5 @@ public partial class EffectIdentifier
     public const string CROSSBOMB_POP_EFFECT = "Ingame_CrossBomb_PopFX";
     public const string SUPERBOMB_POP_EFFECT = "Ingame_SuperBomb_PopFX";
     public const string SUPERBOMB_TRAIL = "Ingame_SuperBombTrail";
+    public const string BINGO_TRAIL = "Ingame_BingoTrail";
 }

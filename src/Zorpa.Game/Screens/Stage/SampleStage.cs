@@ -29,6 +29,21 @@ public static class SampleStage
         Server.SetLocalRequest(ServerAPI.STAGE_BALANCE, StageManager.BalanceInfo);
     }
 
+    /// <summary>To take along: one in the bag, one for sale, one on sale, and one that is free for another minute.</summary>
+    public static void OfferItems()
+    {
+        Server.Cookie = "somebody";
+        HomeBaseEntryPopup.OutGameProductInfo =
+        [
+            new() { ItemId = "item_out_5bomb" },
+            new() { ItemId = "item_out_6bomb", BillingId = "buy_item_out_6bomb", SellType = PBSellType.SellCoin, Price = 450 },
+            new() { ItemId = "item_out_rainbow", BillingId = "buy_item_out_rainbow", SellType = PBSellType.SellCoin, Price = 750, SalePrice = 600, SaleRate = 20 },
+            new() { ItemId = "item_out_mix", BillingId = "buy_item_out_mix" },
+        ];
+        AppDirector.Player!.Inventory.SetItem("item_out_5bomb", 2);
+        AppDirector.Player.Inventory.SetItem("item_out_mix_time", TimeManager.NowUnixTimeMilliSeconds + 59_000);
+    }
+
     /// <summary>Near the end of a game: of its goals only two notes are missing.</summary>
     public static void ChooseNearlyWon() => Choose(goals: [("Gavri", 0), ("MusicNote", 2), ("Leaf", 0)]);
 

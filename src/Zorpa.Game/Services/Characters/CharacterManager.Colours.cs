@@ -10,13 +10,16 @@ public static partial class CharacterManager
     public static IReadOnlyList<string> BubbleBallIds { get; } =
         ["durva", "fenlo", "brumi", "istel", "ozzi", "gavri", "wenri", "pesko"];
 
-    /// <summary>The colours of the stage's goals, and then whatever differs most from those before.</summary>
-    public static List<string> GetBubbleBallIds()
+    /// <summary>The colours of the stage's goals, and then all others.</summary>
+    public static List<string> GetBubbleBallIds() => GetBubbleBallIds(StageManager.GetCombineRelatedGoals().Select(goal => goal.GoalType));
+
+    /// <summary>These first, as far as they are colours, and then whatever differs most from those before.</summary>
+    public static List<string> GetBubbleBallIds(IEnumerable<string> first)
     {
         var chosen = new List<string>();
-        foreach (var goal in StageManager.GetCombineRelatedGoals())
+        foreach (var name in first)
         {
-            var id = goal.GoalType.ToLowerInvariant();
+            var id = name.ToLowerInvariant();
             if (!chosen.Contains(id) && QuentaResources.BubbleAsset(id).Exists()) chosen.Add(id);
         }
         while (BubbleBallIds.Except(chosen).ToList() is { Count: > 0 } remaining) chosen.Add(ChoiceBestRemainChId(remaining, chosen));

@@ -35,7 +35,6 @@ public partial class CharacterSkillGauge : BaseIngameGauge, IGameEventListener
             return;
         }
         if (!_isOn) return;
-        _isOn = false;
         SoundManager.PlaySfx($"skill_use{Game.Character.GetId().ToLowerInvariant()}");
         DisappearGauge();
         Game.Character.UseCharacterSkill();
@@ -53,7 +52,11 @@ public partial class CharacterSkillGauge : BaseIngameGauge, IGameEventListener
         else if (_change is not { IsRunning: true }) RenewDefaultAnim();
     }
 
-    public void DisappearGauge() => Change(Disappear());
+    public void DisappearGauge()
+    {
+        _isOn = false;
+        Change(Disappear());
+    }
 
     public void FillFullGauge()
     {
@@ -64,7 +67,8 @@ public partial class CharacterSkillGauge : BaseIngameGauge, IGameEventListener
     /// <summary>It goes on shining, or grey, as it is.</summary>
     public void RenewDefaultAnim()
     {
-        if (NameOf("Default") is var state && !IsCurrentAnimationName(state)) PlayAnimation(state);
+        var state = NameOf("Default");
+        if (!IsCurrentAnimationName(state)) PlayAnimation(state);
     }
 
     /// <summary>The visitor says why it can't help now.</summary>

@@ -98,11 +98,11 @@ public partial class InGameCharacter
         EndClearCycle();
     }
 
-    public virtual void OnGameWin() => _characterSkill?.Stop();
+    public virtual void OnGameWin() => StopShow();
 
-    public virtual void OnGameLose() => _characterSkill?.Stop();
+    public virtual void OnGameLose() => StopShow();
 
-    public virtual void OnGameForceLose() => _characterSkill?.Stop();
+    public virtual void OnGameForceLose() => StopShow();
 
     public virtual void OnGamePause() => CurrentMaterial?.DoGamePause(this);
 
@@ -113,4 +113,10 @@ public partial class InGameCharacter
     public void OnShowContinuePopup() => OnGamePause();
 
     public void OnCloseContinuePopup() => OnGameResume();
+
+    private void StopShow()
+    {
+        _characterSkill?.Stop();
+        _timer?.Disappear();
+    }
 }

@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>The visitor who plays the stage. It has a skill of several phases at most, which it can cast once.</summary>
+/// <summary>The visitor who plays the stage. Its skill may have several phases, and is cast once.</summary>
 public partial class InGameCharacter : BaseActor, ISkillCaster, IGameEventListener
 {
     private List<SkillMaterial> _materials = [];

@@ -11,11 +11,13 @@ public partial class BubbleChangeHolder : BaseUI
 
     private List<Bubble> _bubbles = [];
     private Action<BubbleID>? _callback;
+    private BubbleID? _taught;
 
     /// <summary>Offers the stage's colours, without those of the two balls, and tells which one it shall be.</summary>
-    public void Show(Action<BubbleID> callback)
+    /// <param name="taught">In a lesson it must be this one, and there is no way around it.</param>
+    public void Show(Action<BubbleID> callback, BubbleID? taught)
     {
-        _callback = callback;
+        (_callback, _taught) = (callback, taught);
         Game.Shooter.UpwardBallLayer();
         var colours = Game.BubbleFactory.GetAllBubbleHashs();
         if (Game.Shooter.ShootBubbleId is { } shot) colours.Remove(shot);
@@ -23,15 +25,32 @@ public partial class BubbleChangeHolder : BaseUI
         Fill(colours.ConvertAll(colour => Game.BubbleFactory.BuildBubble(colour, BubbleType.Normal, null)));
     }
 
+    public SceneObject GetHolderById(BubbleID colour) => _holders[_bubbles.FindIndex(bubble => bubble.ID == colour)].Object;
+
+    public void Cancel()
+    {
+        if (_taught is null) UIManager.Close(this);
+    }
+
+    public override void OnClickClose()
+    {
+        if (_taught is null) base.OnClickClose();
+    }
+
     protected override void OnInit()
     {
-        foreach (var holder in _holders) holder.Clicked += () => _callback?.Invoke(_bubbles[_holders.IndexOf(holder)].ID!);
+        foreach (var holder in _holders) holder.Clicked += () => Choose(_bubbles[_holders.IndexOf(holder)].ID!);
     }
 
     protected override void OnClose()
     {
         _callback = null;
         if (Game.HasInstance()) GiveBack();
+    }
+
+    private void Choose(BubbleID colour)
+    {
+        if (_taught is null || _taught == colour) _callback?.Invoke(colour);
     }
 
     private void Fill(List<Bubble> bubbles)

@@ -22,16 +22,9 @@ public sealed partial class ItemWithSelection
 
     private IEnumerator Strike(Cell picked)
     {
-        var isWoundUp = false;
-        Util.DelayedAction(() => isWoundUp = true, EFFECT_WAIT_TIME);
-        Util.DelayedAction(Hit, SHAKE_TIME);
-        SoundManager.PlaySfx(InGameItemType == InGameItemType.BIG_HAMMER ? "item_hammer_big" : "item_hammer");
-        TellChosen();
-        Swing(picked);
-        yield return MarkColumn(picked);
+        PlaySound();
+        yield return WindUp(picked);
         CountUse();
-        while (!isWoundUp) yield return null;
-
         if (InGameItemType == InGameItemType.HAMMER) _selectedPosList.ForEach(Game.Grid.ResetSelectItemLayerExceptFirst);
         StartSkill();
         Game.IngameItem.HideDimmed();
@@ -44,6 +37,20 @@ public sealed partial class ItemWithSelection
         Game.Cycle.ReleaseSkillArrange(this);
         yield return Util.WaitForSeconds(MOVE_DELAY_TIME);
     }
+
+    /// <summary>Until the skill can begin. The column is marked meanwhile.</summary>
+    private IEnumerator WindUp(Cell picked)
+    {
+        var isWoundUp = false;
+        Util.DelayedAction(() => isWoundUp = true, EFFECT_WAIT_TIME);
+        Util.DelayedAction(Hit, SHAKE_TIME);
+        TellChosen();
+        Swing(picked);
+        yield return MarkColumn(picked);
+        while (!isWoundUp) yield return null;
+    }
+
+    private void PlaySound() => SoundManager.PlaySfx(InGameItemType == InGameItemType.BIG_HAMMER ? "item_hammer_big" : "item_hammer");
 
     /// <summary>It comes from the side where there is more room.</summary>
     private void Swing(Cell picked)

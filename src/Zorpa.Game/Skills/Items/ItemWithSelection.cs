@@ -76,10 +76,7 @@ public sealed partial class ItemWithSelection : Item
         _isHolding = true;
         UIManager.DisableTouchCanvasGroup();
         Game.IngameItem.ShowDimmed();
-        Game.Cycle.RegistWaitingObject(this);
-        Game.Cycle.RegisterWaitingSkillArrange(this);
-        Game.Shooter.UpwardShootBubbleOrder();
-        Game.Grid.PullUpToSelectLayer(SkillTargetType.ITEM_REMOVE);
+        HoldBoard();
     }
 
     /// <summary>However it ended: also when the player has left the stage.</summary>
@@ -90,6 +87,19 @@ public sealed partial class ItemWithSelection : Item
         UIManager.EnableTouchCanvasGroup();
         if (!Game.HasInstance()) return;
         Game.IngameItem.HideDimmed();
+        LetGoOfBoard();
+    }
+
+    private void HoldBoard()
+    {
+        Game.Cycle.RegistWaitingObject(this);
+        Game.Cycle.RegisterWaitingSkillArrange(this);
+        Game.Shooter.UpwardShootBubbleOrder();
+        Game.Grid.PullUpToSelectLayer(SkillTargetType.ITEM_REMOVE);
+    }
+
+    private void LetGoOfBoard()
+    {
         Game.Cycle.ReleaseWaitingObject(this);
         Game.Cycle.ReleaseSkillArrange(this);
         Game.Shooter.RestoreShootBubbleOrder();

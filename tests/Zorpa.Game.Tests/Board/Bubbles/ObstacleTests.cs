@@ -83,11 +83,4 @@ public sealed class ObstacleTests : BoardTest
     }
 
     private void PopBeside() => Match(Game.BubbleFactory.IndexToBubbleHash(7)!, At(0, 2), At(1, 1), At(2, 1));
-
-    /// <summary>Friends of that colour come to lie there, and whoever matches pops. Nothing flows.</summary>
-    private void Match(BubbleID colour, params Cell[] cells)
-    {
-        foreach (var cell in cells) cell.Bubble = Game.BubbleFactory.BuildBubble(colour, BubbleType.Normal, null);
-        Play(Game.Cycle.Do(Game.Cycle.Pop));
-    }
 }

@@ -17,7 +17,7 @@ public partial class InGameTopBg
 
     public void CheckShowPause()
     {
-        if (MayPause()) PauseWithNoAnimation();
+        if (MayPause) PauseWithNoAnimation();
     }
 
     /// <summary>A message on top is closed by the same key, and only that.</summary>
@@ -37,7 +37,7 @@ public partial class InGameTopBg
         return UIManager.ShowUI<InGamePause>();
     }
 
-    private static bool MayPause() =>
+    protected virtual bool MayPause =>
         Game.HasInstance() && SceneManager.IsIngameScene && !LoadingManager.IsScreenHidden
         && !Game.Cycle.IsSkillCycle() && !Game.IngameItem.IsActing && Game.Cycle.IsGameStatePlay()
         && StageManager.Kind.HasPause && !InGameTutorialManager.IsBusy && !UIManager.IsPauseLock();

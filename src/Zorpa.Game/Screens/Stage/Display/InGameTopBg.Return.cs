@@ -34,13 +34,16 @@ public partial class InGameTopBg
     private void OnApplicationFocus(bool hasFocus)
     {
         if (!hasFocus || Left is not { } since) return;
-        Server.RequestQuietly<PBUserChurros>(
-            ServerAPI.CHURROS_TIME_CHECK, _ => LeaveAfterLongAbsence(since), _ => LeaveAfterLongAbsence(since));
+        EndAbsence(since);
         Left = null;
         CheckShowPause();
     }
 
-    private static void LeaveAfterLongAbsence(long since)
+    /// <summary>The player is back.</summary>
+    protected virtual void EndAbsence(long since) => Server.RequestQuietly<PBUserChurros>(
+        ServerAPI.CHURROS_TIME_CHECK, _ => LeaveAfterLongAbsence(since), _ => LeaveAfterLongAbsence(since));
+
+    protected static void LeaveAfterLongAbsence(long since)
     {
         if (TimeManager.NowUnixTimeMilliSeconds - since <= LongestAbsence) return;
         Host.Current.Clock.Scale = 1;

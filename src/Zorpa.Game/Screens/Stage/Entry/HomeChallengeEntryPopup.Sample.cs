@@ -9,6 +9,7 @@ public partial class HomeChallengeEntryPopup
         public static HomeChallengeEntryPopup Default()
         {
             SampleStage.Choose(type: PBStageType.Extra, difficulty: GameDifficulty.HARD);
+            SampleStage.OfferItems();
             return SampleGame.Show<HomeChallengeEntryPopup>();
         }
     }

@@ -24,10 +24,21 @@ public partial class HomeEntryPopup
             return popup;
         }
 
+        /// <summary>One from the bag, and one that has to be paid for.</summary>
+        public static HomeEntryPopup Chosen()
+        {
+            var popup = Open();
+            var slots = popup.Object.FindAll<OutGameItemSlot>();
+            slots[0].OnClickItemButton();
+            slots[2].OnClickItemButton();
+            return popup;
+        }
+
         private static HomeEntryPopup Open(
             GameMode mode = GameMode.MAIN, GameDifficulty difficulty = GameDifficulty.NORMAL, params (string Type, int Count)[] goals)
         {
             SampleStage.Choose(mode: mode, difficulty: difficulty, goals: goals);
+            SampleStage.OfferItems();
             return SampleGame.Show<HomeEntryPopup>();
         }
     }

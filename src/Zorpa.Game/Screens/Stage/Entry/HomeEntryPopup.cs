@@ -1,18 +1,13 @@
-using PB.Common;
-using PB.Stage;
+using PB.Enum;
 
 namespace Zorpa;
 
 /// <summary>What a stage asks for, and the button that begins it.</summary>
 [Bundleable("Home_P_Entry")]
-[Later("items, the map, other visitors, events and tutorials")]
+[Later("the map, other visitors, events and tutorials")]
 public partial class HomeEntryPopup : HomeBaseEntryPopup
 {
-    /// <summary>So long the pressed button is seen before the stage comes.</summary>
-    private const float PressTime = 1;
-
-    /// <summary>What the server answers to who has no churros left.</summary>
-    private const int NoChurros = 1012;
+    private const int LastEarlyStage = 3;
 
     [Authored] private Text _stageText = null!;
     [Authored] private SceneObject _hard = null!;
@@ -26,28 +21,12 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     private bool _isFail;
     private bool _lockStart;
 
-    /// <summary>Tells the server that the current stage begins, takes over what the player has left, and goes there.</summary>
-    public static void RequestStageStart(Action<PBValidationResponse> failCallback) => StageManager.SettleLastStage(() =>
-    {
-        var request = new PBGameStartRequest
-        {
-            StageNo = StageManager.GetStageNum(),
-            StageType = StageManager.GetStageType(),
-            EventNo = StageManager.GetStageEventNo(),
-            AchievementSeq = StageManager.GetAchievementSeq(),
-            TimeStamp = TimeManager.NowUnixTimeMilliSeconds,
-        };
-        Server.Request<PBGameStartResponse, PBValidationResponse>(ServerAPI.GAME_START, request, OnResponseStageStart, failCallback);
-    });
+    /// <summary>In the first stages there is enough to learn.</summary>
+    private bool IsEarly => !_isRestart && StageManager.GetStageType() == PBStageType.Main && StageManager.GetStageNum() <= LastEarlyStage;
 
     /// <summary>Shows the popup that begins the current stage again.</summary>
     public static void OfferRestart(bool isFail) => UpdateOutGameProductDataInfo(
         () => UIManager.ShowUIByName<HomeEntryPopup>(StageManager.Kind.EntryPopup)?.SetRestart(isFail));
-
-    /// <summary>Why the stage doesn't begin, for the player.</summary>
-    public static string Explain(PBValidationResponse refusal) => refusal.ErrorCode == NoChurros
-        ? "#tip_churros_desc"
-        : new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage();
 
     /// <summary>It begins the stage again that was just played.</summary>
     public virtual void SetRestart(bool isFail)
@@ -61,21 +40,6 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
 
     /// <summary>Shows Gavri's oven when it is on.</summary>
     public void AttachNextEventButton() { }
-
-    public override void OnClickOk()
-    {
-        if (_lockStart) return;
-        base.OnClickOk();
-        _lockStart = true;
-        SoundManager.PlaySfx("ui_click_start");
-        Util.DelayedAction(() =>
-        {
-            if (_isRestart && !_isFail) StageManager.Giveup(Send);
-            else Send();
-        }, PressTime);
-
-        void Send() => RequestStageStart(OnFailStageStart);
-    }
 
     public override void OnClickClose()
     {
@@ -91,34 +55,25 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         if (SceneManager.IsIngameScene && Game.Cycle.IsUnderPlay()) UIManager.GetUI<InGamePause>()?.Continue();
     }
 
+    public override bool IsItemTouchable() => !_lockStart && !IsEarly;
+
     protected override void OnInit() => _restartButton.Clicked += OnClickOk;
 
     protected override void OnShow()
     {
-        UIManager.ShowUI<HomeTopBar>();
         (_isRestart, _isFail, _lockStart) = (false, false, false);
+        ClearSelectedItems();
+        OnPopUI();
+    }
+
+    /// <summary>Back from the shop, everything is as it was left.</summary>
+    protected override void OnPopUI()
+    {
+        UIManager.ShowUI<HomeTopBar>();
         ShowButtons();
         _characterHolder.ShowPlaying();
         Invalidate();
-    }
-
-    /// <summary>Errors without a number were told already.</summary>
-    private void OnFailStageStart(PBValidationResponse refusal)
-    {
-        _lockStart = false;
-        if (refusal.ErrorCode == 0) return;
-        Dialogue.Show<ImagePopup>(Dialogue.BadNews(Explain(refusal)));
-    }
-
-    private static void OnResponseStageStart(PBGameStartResponse reply)
-    {
-        foreach (var item in reply.UserItems) AppDirector.Player!.SetItems(item.ItemId, item.Amount);
-        if (SceneManager.IsIngameScene)
-        {
-            StageManager.SetNextStageTypeEventDataOnInGameStart();
-            Game.OnCloseGameScene();
-        }
-        SceneManager.LoadGameScene();
+        CheckCanBuyOutGameItem();
     }
 
     private void ShowButtons()
@@ -134,5 +89,6 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         var difficulty = (GameDifficulty)StageManager.GetStageDifficulty();
         _hard.IsActive = difficulty == GameDifficulty.HARD;
         _veryHard.IsActive = difficulty == GameDifficulty.VERYHARD;
+        Invalidate_OutGameItem();
     }
 }
