@@ -61,7 +61,11 @@ public sealed class AttackBooster : BaseSkillActionComponent
 
     private IEnumerator BoostTimer(float time)
     {
-        for (var passed = 0f; passed < time - Clock.StepSeconds / 2; passed += _isPause ? 0 : Host.Current.Clock.Delta) yield return null;
+        while (time > Clock.StepSeconds / 2)
+        {
+            yield return null;
+            if (!_isPause) time -= Host.Current.Clock.Delta;
+        }
         if (_gaugeFx.Exists()) EffectFactory.Instance.Collect(_gaugeFx);
         _gaugeFx = null;
         InGameCharacter.OnAttackBooster = false;
