@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>Gives friends other colours until so many matches are ready to pop, or as nearly as many as the board has room for.</summary>
+/// <summary>Gives friends other colours until so many matches are ready to pop, or as many as there is room for.</summary>
 /// <param name="cells">Where something may change.</param>
 public sealed class MatchMaker(List<Cell> cells)
 {

@@ -56,6 +56,6 @@ public sealed class PositionChange : BaseSkillActionComponent
         }
     }
 
-    private static List<Cell> GetTargetBubbles(TargetTypes type) => Game.Grid.GetCellList().FindAll(cell => cell.Bubble is { } bubble && (
-        (type != TargetTypes.SpecialBomb && bubble.BubbleType == BubbleType.Normal) || (type != TargetTypes.Normal && bubble.IsSpecialBomb())));
+    private static List<Cell> GetTargetBubbles(TargetTypes type) => Game.Grid.GetCellList().FindAll(cell => cell.Bubble is { } bubble
+        && (bubble.BubbleType == BubbleType.Normal ? type != TargetTypes.SpecialBomb : bubble.IsSpecialBomb() && type != TargetTypes.Normal));
 }

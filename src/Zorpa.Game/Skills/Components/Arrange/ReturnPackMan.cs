@@ -15,7 +15,8 @@ public sealed class ReturnPackMan : BaseSkillActionComponent
         if (Game.Stage is PackManStageManager stage) Util.Run(Vomit(stage, GetIntKey(caster, nameof(CellCount))));
     }
 
-    public override bool IsException(ISkillCaster caster) => Game.Stage is not PackManStageManager stage || !stage.ExistBubbleInStomach();
+    public override bool IsException(ISkillCaster caster) =>
+        Game.Stage is not PackManStageManager stage || !stage.ExistBubbleInStomach();
 
     private IEnumerator Vomit(PackManStageManager stage, int count)
     {

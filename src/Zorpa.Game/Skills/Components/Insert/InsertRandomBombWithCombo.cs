@@ -32,7 +32,8 @@ public sealed class InsertRandomBombWithCombo : BaseSkillActionComponent
     private RandomBubble Choose(ISkillCaster caster)
     {
         var choice = GetRandomList(caster);
-        var rest = RandomHelper.Random(0, choice.Sum(bubble => bubble.Probability)) + _totalCombo * GetIntKey(caster, nameof(ComboPoint1));
+        var bonus = _totalCombo * GetIntKey(caster, nameof(ComboPoint1));
+        var rest = RandomHelper.Random(0, choice.Sum(bubble => bubble.Probability)) + bonus;
         return choice.Find(bubble => (rest -= bubble.Probability) < 0) ?? choice[^1];
     }
 

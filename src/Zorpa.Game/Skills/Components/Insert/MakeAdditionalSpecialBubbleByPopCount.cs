@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>Brings special bubbles with the next turn when a large group of one colour lies on the board as its phase begins.</summary>
+/// <summary>Brings special bubbles with the next turn, if a large group of one colour lies on the board as its phase begins.</summary>
 public sealed class MakeAdditionalSpecialBubbleByPopCount : BaseSkillActionComponent
 {
     private int _makeCount;
@@ -13,7 +13,8 @@ public sealed class MakeAdditionalSpecialBubbleByPopCount : BaseSkillActionCompo
 
     public override void OnPhaseStart(ISkillCaster caster, params object?[] args)
     {
-        if (Game.Grid.GetCellConnectionListWithCount(GetIntKey(caster, nameof(PopCount))).Count > 0) _makeCount = GetIntKey(caster, nameof(AddCount));
+        var largeGroups = Game.Grid.GetCellConnectionListWithCount(GetIntKey(caster, nameof(PopCount)));
+        if (largeGroups.Count > 0) _makeCount = GetIntKey(caster, nameof(AddCount));
     }
 
     public override void DoReadyToNextTurn(ISkillCaster caster)

@@ -25,6 +25,7 @@ public sealed class BoundsUnite : AssembleUpgradeSkillComponent
     {
         var center = Game.Grid.GetCenterCellPos();
         return RangePosList.OfLevel(RangePosLists, GetIntKey(caster, nameof(RangeLevel)))
-            .Select(step => Game.Grid.GetCell(center + step)).OfType<Cell>().Where(cell => cell.Bubble is { BubbleType: BubbleType.Normal });
+            .Select(step => Game.Grid.GetCell(center + step)).OfType<Cell>()
+            .Where(cell => cell.Bubble is { BubbleType: BubbleType.Normal });
     }
 }

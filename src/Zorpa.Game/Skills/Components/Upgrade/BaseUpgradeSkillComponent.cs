@@ -34,7 +34,7 @@ public abstract class BaseUpgradeSkillComponent : BaseSkillActionComponent
     /// <summary>Seconds until it comes.</summary>
     [Authored] public float UpgradeFxTime { get; set; }
 
-    /// <param name="upgrade">What a kind turns into; an empty cell is Normal. Asked for each cell when its new bubble comes.</param>
+    /// <param name="upgrade">What a kind turns into, asked when the new bubble comes. An empty cell is Normal.</param>
     protected void PlayUpgrade(List<Cell> cells, Func<BubbleType, BubbleType> upgrade)
     {
         foreach (var (cell, delay) in cells.Zip(GetDelays(cells.Count)))
@@ -60,7 +60,8 @@ public abstract class BaseUpgradeSkillComponent : BaseSkillActionComponent
     private IEnumerable<float> GetDelays(int count) => SelectType switch
     {
         RemoveSkillType.Once => Enumerable.Repeat(0f, count),
-        RemoveSkillType.Sequence when SequenceTime > 0 => Enumerable.Range(0, count).Select(i => i * Math.Min(SEQUENCE_MIN_TIME, SequenceTime / count)),
+        RemoveSkillType.Sequence when SequenceTime > 0 =>
+            Enumerable.Range(0, count).Select(i => i * Math.Min(SEQUENCE_MIN_TIME, SequenceTime / count)),
         _ => [],
     };
 

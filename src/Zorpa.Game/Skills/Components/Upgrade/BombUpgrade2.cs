@@ -22,8 +22,9 @@ public sealed class BombUpgrade2 : BaseUpgradeSkillComponent
 
     public override void DoAction(ISkillCaster caster, params object?[] args)
     {
-        if (!IsException(caster))
-            PlayUpgrade(DrawCells(caster, GetCellListFromTypeList(TargetType), nameof(MinCount), nameof(MaxCount)), _ => Bombs[RandomHelper.Probability(Weights)]);
+        if (IsException(caster)) return;
+        var cells = DrawCells(caster, GetCellListFromTypeList(TargetType), nameof(MinCount), nameof(MaxCount));
+        PlayUpgrade(cells, _ => Bombs[RandomHelper.Probability(Weights)]);
     }
 
     public override bool IsException(ISkillCaster caster) => Weights.Sum() <= 0 || GetCellListFromTypeList(TargetType).Count == 0;

@@ -3,7 +3,7 @@ namespace Zorpa;
 /// <summary>Turns some bubbles of certain kinds into one other kind.</summary>
 public sealed class DirectBombUpgrade : BaseUpgradeSkillComponent
 {
-    /// <summary>Each is as likely as the others, however many of it there are. A kind that is drawn in vain isn't made up for.</summary>
+    /// <summary>Each is as likely as the others, however many there are. One that is drawn in vain isn't made up for.</summary>
     [Authored] public List<BubbleType> beforeBombTypeList = [];
 
     [Authored] public BubbleType afterBombType;

@@ -18,7 +18,8 @@ public sealed class PackManPathBomb : BaseUpgradeSkillComponent
         Game.Grid.ChangedCellList.AddRange(cells);
     }
 
-    public override bool IsException(ISkillCaster caster) => !IsPreview && (Game.Stage is not PackManStageManager || !GetTargetList().Any());
+    public override bool IsException(ISkillCaster caster) =>
+        !IsPreview && (Game.Stage is not PackManStageManager || !GetTargetList().Any());
 
     /// <summary>Where a friend lies, or nothing.</summary>
     private static IEnumerable<Cell> GetTargetList() => GetPackManPathPosList().Select(Game.Grid.GetCell).OfType<Cell>()

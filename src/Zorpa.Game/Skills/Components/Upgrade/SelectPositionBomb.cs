@@ -49,7 +49,10 @@ public sealed class SelectPositionBomb : BaseUpgradeSkillComponent
         }
         finally
         {
-            foreach (var effect in _selectedCellList.Select(data => data.UpgradeFx).OfType<EffectIdentifier>()) EffectFactory.Instance.Collect(effect);
+            foreach (var data in _selectedCellList)
+            {
+                if (data.UpgradeFx is { } effect) EffectFactory.Instance.Collect(effect);
+            }
             _selectedCellList.Clear();
             character?.SendSkillEnd();
         }
