@@ -91,6 +91,27 @@ public sealed class PathWalkerTests : BoardTest
         Assert.Empty(Logged);
     }
 
+    [Fact]
+    public void A_skill_lays_bombs_in_its_way_and_another_sends_it_back()
+    {
+        Stroll("a\n\n1\n\nb\n\nw", Pos3.Up, 4);
+        Host.Step(60);
+        At(0, 3).PickBubble();
+        var caster = new TestCaster();
+        var bombs = new PackManPathBomb { TargetType = BubbleType.LineBomb, SkillKeys = SkillKeyList.Parse("MinCount 9, MaxCount 9") };
+        var back = new ReturnPackMan { ReturnTime = 0.2f, SkillKeys = SkillKeyList.Parse("CellCount 2") };
+        Assert.Equal((false, true), (bombs.IsException(caster), back.IsException(caster)));
+        bombs.DoAction(caster);
+        Host.Step(5);
+        Assert.Equal([BubbleType.LineBomb, BubbleType.MiniBomb, BubbleType.LineBomb], Enumerable.Range(1, 3).Select(z => At(0, z).BubbleType));
+
+        Assert.Equal(["0,1", "0,1", "0,2"], [GoOn(), GoOn(), GoOn()]);
+        Assert.False(back.IsException(caster));
+        back.DoAction(caster);
+        Host.Step(20);
+        Assert.Equal(("0,0", BubbleType.MiniBomb), (Places, At(0, 2).BubbleType));
+    }
+
     /// <summary>The lowest cell is where it begins.</summary>
     private void Stroll(string drawing, Pos3 step, int places)
     {
