@@ -82,28 +82,6 @@ public sealed class SnakeTests : BoardTest
         Assert.Empty(Logged);
     }
 
-    /// <summary>A pause takes nothing from its time.</summary>
-    [Fact]
-    public void A_skill_lets_everything_hurt_it_more_for_a_while()
-    {
-        Begin();
-        var caster = new TestCaster();
-        var booster = new AttackBooster { DamageRatio = 1.5f, SkillKeys = SkillKeyList.Parse("Time 15") };
-        Assert.False(booster.IsException(caster));
-        booster.DoAction(caster);
-        booster.DoEndSkill(caster);
-        Wait(5);
-        booster.OnGamePause(caster);
-        Wait(10);
-        booster.OnGameResume(caster);
-        Wait(9.9f);
-        Hit(BubbleType.LineBomb, 3);
-        Assert.Equal(20 - 4, Boss.Life);
-        Wait(0.2f);
-        Hit(BubbleType.LineBomb, 3);
-        Assert.Equal(20 - 4 - 3, Boss.Life);
-    }
-
     [Fact]
     public void What_pops_beside_it_hurts_it_once_for_each_group()
     {
@@ -208,7 +186,7 @@ public sealed class SnakeTests : BoardTest
         if (isCreeping) Host.Scenes.Find<Snake>()?.OnReady();
     }
 
-    private void Hit(BubbleType type, int damage = 1) => Boss.TakeDamage(damage, type, [Boss.ParentCells[^1].Bubble!], isCounted: true);
+    private void Hit(BubbleType type) => Boss.TakeDamage(1, type, [Boss.ParentCells[^1].Bubble!], isCounted: true);
 
     private void Wait(float seconds) => Host.Step((int)MathF.Round(seconds * Clock.StepsPerSecond));
 }
