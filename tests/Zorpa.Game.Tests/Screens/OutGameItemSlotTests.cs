@@ -48,6 +48,24 @@ public sealed class OutGameItemSlotTests : StageEndTest
     }
 
     [Fact]
+    public void A_lesson_gives_what_the_player_has_none_of()
+    {
+        Offer(count: 0);
+        var popup = UIManager.GetUI<HomeEntryPopup>()!;
+        var row = popup.Object.FindNamed("TutorialItems", withInactive: true)!;
+        row.IsActive = true;
+        var slot = row.Find<OutGameItemSlot>()!;
+        slot.SetSlot(HomeBaseEntryPopup.OutGameProductInfo[0], popup);
+        var looks = new List<string?> { slot.Object.Need<Animator>().State };
+        for (var i = 0; i < 2; i++)
+        {
+            slot.OnClickItemButton();
+            looks.Add(slot.Object.Need<Animator>().State);
+        }
+        Assert.Equal(["NumberFree", "TutorialCheck", "NumberFree"], looks);
+    }
+
+    [Fact]
     public void A_refused_start_leaves_everything_chosen_and_nothing_used()
     {
         Offer(count: 1);

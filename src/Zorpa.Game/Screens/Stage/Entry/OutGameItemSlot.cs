@@ -23,6 +23,9 @@ public sealed class OutGameItemSlot : Component
     [Authored] private SceneObject _sale = null!;
     [Authored] private Text _saleTxt = null!;
 
+    /// <summary>A lesson gives it, whatever the player has.</summary>
+    [Authored] private bool _isTutorial;
+
     /// <summary>Null for a place that stays empty.</summary>
     private PBOutgameProductInfo? _slotData;
 
@@ -40,12 +43,17 @@ public sealed class OutGameItemSlot : Component
         _ => new TakenItem(ItemId, ItemId, _slotData!.BillingId),
     };
 
-    private ItemAccess Access => _slotData?.Access(Count, TimeManager.IsTimeItemEnabled(_slotData.TimeItemId())) ?? ItemAccess.Locked;
+    private ItemAccess Access => _slotData switch
+    {
+        null => ItemAccess.Locked,
+        _ when _isTutorial => ItemAccess.Owned,
+        _ => _slotData.Access(Count, TimeManager.IsTimeItemEnabled(_slotData.TimeItemId())),
+    };
 
-    private long Count => Server.IsLoginSuccess ? AppDirector.Player?.GetGoodCount(ItemId) ?? 0 : 0;
+    private long Count => Server.IsLoginSuccess && !_isTutorial ? AppDirector.Player?.GetGoodCount(ItemId) ?? 0 : 0;
 
     /// <summary>What was to be bought may have come into the bag meanwhile, but nothing in the bag turns into a purchase.</summary>
-    private bool IsChosen => _basePopup.ItemBuySelected(ItemId) || Count > 0 && _basePopup.ItemSelected(ItemId);
+    private bool IsChosen => _basePopup.ItemBuySelected(ItemId) || (Count > 0 || _isTutorial) && _basePopup.ItemSelected(ItemId);
 
     private ShopData? ItemShopData => _slotData is { BillingId: not "" } ? MasterData.GetShopItem(_slotData.BillingId) : null;
 
@@ -63,11 +71,12 @@ public sealed class OutGameItemSlot : Component
     public void Invalidate()
     {
         StopTimer();
-        var (access, isFree) = (Access, _slotData?.BillingId == "");
+        var (access, isFree) = (Access, _isTutorial || _slotData?.BillingId == "");
         Object.Need<Animator>().Play(access switch
         {
             ItemAccess.Locked => "Lock",
             ItemAccess.Unlimited => "Time",
+            _ when IsChosen && _isTutorial => "TutorialCheck",
             _ when IsChosen => isFree ? "CheckFree" : "Check",
             ItemAccess.Owned => isFree ? "NumberFree" : "Number",
             _ => "Buy",
@@ -78,6 +87,9 @@ public sealed class OutGameItemSlot : Component
         if (access == ItemAccess.ForSale && IsChosen) AddToBePayProduct();
         else RemoveToBePayProduct();
     }
+
+    /// <summary>The lesson has chosen it for the player.</summary>
+    public void SetTutorialCheck() => Object.Need<Animator>().Play("TutorialCheck");
 
     /// <summary>What it shows now holds for the stage that begins.</summary>
     public void StopTimer() => _timer?.Stop();
@@ -91,7 +103,7 @@ public sealed class OutGameItemSlot : Component
             _basePopup.OnSelectLock();
             return;
         }
-        SoundManager.PlayButtonGlobalDefault();
+        if (!_isTutorial) SoundManager.PlayButtonGlobalDefault();
         if (isTouchable) Touch();
     }
 
