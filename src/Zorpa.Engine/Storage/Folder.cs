@@ -8,6 +8,16 @@ public sealed class Folder(string path)
 {
     private const string Unfinished = ".new";
 
+    private static readonly FileStreamOptions Usual = new() { Mode = FileMode.Create, Access = FileAccess.Write };
+
+    /// <summary>Windows keeps every user's folders from the others by itself.</summary>
+    private static readonly FileStreamOptions Private = OperatingSystem.IsWindows() ? Usual : new()
+    {
+        Mode = FileMode.Create,
+        Access = FileAccess.Write,
+        UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
+    };
+
     public string Location { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(path));
 
     public Folder Sub(string name) => new(Find(name));
@@ -21,7 +31,8 @@ public sealed class Folder(string path)
         return File.Exists(file) ? File.ReadAllBytes(file) : null;
     }
 
-    public void Write(string name, ReadOnlySpan<byte> content)
+    /// <param name="isPrivate">Keeps the machine's other users from reading it.</param>
+    public void Write(string name, ReadOnlySpan<byte> content, bool isPrivate = false)
     {
         var file = Find(name);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
@@ -29,7 +40,7 @@ public sealed class Folder(string path)
         var unfinished = $"{file}.{Guid.NewGuid():N}{Unfinished}";
         try
         {
-            using (var stream = File.Create(unfinished))
+            using (var stream = new FileStream(unfinished, isPrivate ? Private : Usual))
             {
                 stream.Write(content);
                 stream.Flush(flushToDisk: true);

@@ -1,0 +1,5 @@
+namespace Zorpa.Sdk;
+
+/// <summary>All notices of the moment.</summary>
+[Later("its notices")]
+public sealed class NotificationPayload : Record<NotificationPayload>;

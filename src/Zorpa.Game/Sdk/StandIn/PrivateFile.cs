@@ -1,0 +1,32 @@
+using System.Text.Json;
+
+namespace Zorpa.Sdk;
+
+/// <summary>
+/// Something that the platform keeps on this device, for calls from any thread. Only the owner can read it, and no logout
+/// wipes it.
+/// </summary>
+internal sealed class PrivateFile<T>(string name) where T : class
+{
+    private readonly Host _host = Host.Current;
+
+    private Folder Folder => _host.Storage.Sub("platform");
+
+    /// <summary>Null when there is none, or when it is damaged, which is told.</summary>
+    public T? Read()
+    {
+        try
+        {
+            return Folder.Read(name) is { } file ? JsonSerializer.Deserialize<T>(file) : null;
+        }
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        {
+            _host.Post(() => _host.Log.Error(null, $"{Folder.Find(name)} can't be read and counts as missing: {error.Message}"));
+            return null;
+        }
+    }
+
+    public void Write(T content) => Folder.Write(name, JsonSerializer.SerializeToUtf8Bytes(content), isPrivate: true);
+
+    public void Delete() => Folder.Delete(name);
+}

@@ -1,0 +1,6 @@
+namespace Zorpa.Sdk;
+
+public abstract class Service : PlatformObject
+{
+    public abstract ServiceType type();
+}
