@@ -6,6 +6,7 @@ public static class OstrelManager
 {
     public static bool IsInitialized => false;
     public static string AccessToken => "";
+    public static Sdk.AuthProvider SocialType => Sdk.AuthProvider.AuthProviderNone;
 
     /// <summary>Signed in with the messenger or Facebook.</summary>
     public static bool IsSocialAccounts => false;
