@@ -32,6 +32,8 @@ public sealed partial class AppDirector : Singleton<AppDirector>
         EventManager.ResetEventData();
     }
 
+    public static void ResetLocalizator() => Localizator.Init();
+
     private sealed class SignedIn
     {
         public Player? Player { get; set; }

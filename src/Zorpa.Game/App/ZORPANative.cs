@@ -5,4 +5,6 @@ namespace Zorpa;
 public sealed class ZORPANative : Singleton<ZORPANative>
 {
     public void NativeQuit() => Host.Quit();
+
+    public double GetFreeDisk() => new DriveInfo(Host.Storage.Location).AvailableFreeSpace / 1024d / 1024;
 }

@@ -37,5 +37,5 @@ public static partial class QuentaResources
 
     public static TutorialMaterial? Tutorial(string tutorialName) => GetAsset<TutorialMaterial>($"tutorial/{tutorialName}", "Material");
 
-    public static VideoClip? GetVideoClip(string videoName) => GetAsset<VideoClip>($"video/{videoName}", videoName);
+    public static VideoClip? GetVideoClip(string videoName) => GetAssetInstance<VideoClip>($"video/{videoName}", videoName);
 }

@@ -20,6 +20,10 @@ public static class OstrelService
     /// <summary>Tells the platform in which language its own screens speak.</summary>
     public static void SyncUILanguageToOstrel() { }
 
+    public const string BRENIX_SEQUENTIAL_EVENT_RESOURCE_DOWNLOAD_START = "CDN_DOWNLOAD_S";
+
+    public static void Brenix_SendSequentialEventOnce(string value) { }
+
     private static string Join(string message, string code, string location) =>
         string.Join(" ", new[] { code, message, location }.Where(text => text != ""));
 }
