@@ -23,11 +23,14 @@ public sealed class AccountTests : RealServerTest
         Backend.Answer = _ => null;
         Auth.refresh(Note, true);
         Wait(later, () => Heard.Count > 0);
-        Auth.signOut();
         Backend.Answer = Forward;
-        Auth.signIn(AuthProvider.AuthProviderGuest, Note, true);
+        later.Storage.Write("platform/guest", "damaged"u8);
+        Auth.refresh(Note, true);
         Wait(later, () => Heard.Count > 1);
-        Assert.Equal(["-3842", "0"], Heard);
+        Auth.signOut();
+        Auth.signIn(AuthProvider.AuthProviderGuest, Note, true);
+        Wait(later, () => Heard.Count > 2);
+        Assert.Equal(["-3842", "0", "0"], Heard);
         Assert.Equal(key, Auth.getUserKey());
     }
 
@@ -128,12 +131,27 @@ public sealed class AccountTests : RealServerTest
         Assert.Equal(["0"], Heard);
     }
 
-    private static void Begin()
+    [Theory]
+    [InlineData("choice(Clone)", "0")]
+    [InlineData("Close", "-61954")]
+    public void Where_terms_are_asked_for_nobody_gets_in_without_them(string answer, string code)
+    {
+        Enter("Title");
+        Begin(new OstrelConfiguration("ZORPA").setAuthTermOption(AuthTermOption.UseEuropeanAuthTerm));
+        Auth.signIn(AuthProvider.AuthProviderGuest, Note, true);
+        Assert.True(Host.StepUntil(() => Host.Scenes.Find<Sheet>().Exists()));
+        Wait(1);
+        Host.Tap(Host.Scenes.Find<Sheet>()!.Object.FindNamed(answer)!);
+        Wait(Host, () => Heard.Count > 0);
+        Assert.Equal((code, code == "0"), (Heard.Single(), Auth.didApplyPrivacyPolicyTerms()));
+    }
+
+    private static void Begin(OstrelConfiguration? configuration = null)
     {
         Localizator.PreInit();
         UIManager.GenerateManager();
         var isReady = false;
-        OstrelSDK.getInstance().initialize(new OstrelConfiguration("ZORPA"), (_, _, _) => isReady = true, true);
+        OstrelSDK.getInstance().initialize(configuration ?? new OstrelConfiguration("ZORPA"), (_, _, _) => isReady = true, true);
         Wait(Host.Current, () => isReady);
     }
 
