@@ -14,6 +14,9 @@ internal enum ErrorCode
     /// <summary>It would be a waste: the player has all of it that can be used.</summary>
     NotNeeded = 1810,
 
+    // What the platform calls it.
+    OrderUnknown = -62305,
+
     // News about the file of all progress, for the player, whatever was asked.
     PlayedElsewhere = 2001,
     CopyTaken = 2002,

@@ -52,7 +52,7 @@ internal sealed class Exchange(ServerSettings settings, Accounts accounts, Table
     private Reply AnswerPlayer(Ask ask, Route route)
     {
         if (route.IsForAll) return Reply.Ok(route.Answer(Enter("", NewAccount.Create()), ask).ToByteArray());
-        if (_sessions.Find(ask.Cookie) is not { } uid) return Reply.Unauthorized;
+        if ((route.Proves is { } prove ? prove(ask) : _sessions.Find(ask.Cookie)) is not { } uid) return Reply.Unauthorized;
         return Reply.Ok(accounts.Change(uid, account => AnswerOnce(ask, route, Enter(uid, account))));
     }
 
@@ -60,7 +60,8 @@ internal sealed class Exchange(ServerSettings settings, Accounts accounts, Table
     private static byte[] AnswerOnce(Ask ask, Route route, Player player)
     {
         var account = player.Account;
-        if (account.KeptAnswer is { } kept && ask.Trid != "" && (kept.Trid, kept.Path) == (ask.Trid, ask.Path))
+        if (ask.Trid == "") return route.Answer(player, ask).ToByteArray();
+        if (account.KeptAnswer is { } kept && (kept.Trid, kept.Path) == (ask.Trid, ask.Path))
             return kept.Body.ToByteArray();
 
         var before = account.Clone();
