@@ -116,7 +116,7 @@ public sealed class BillingTests : RealServerTest
     private void Press(string button)
     {
         Text? price = null;
-        Assert.True(Host.StepUntil(() => (price = Host.Scenes.FindAll<Text>().Find(text => text.Value == Price)).Exists()), string.Join("\n", Logged.Concat(Heard)) + string.Join("|", Host.Scenes.FindAll<Text>().Select(t => t.Value)));
+        Assert.True(Host.StepUntil(() => (price = Host.Scenes.FindAll<Text>().Find(text => text.Value == Price)).Exists()));
         Host.Step(30);
         Host.Tap(button == Price ? price!.Object : price!.Object.FindAbove<Canvas>()!.Object.FindNamed(button)!);
         Wait(1);
