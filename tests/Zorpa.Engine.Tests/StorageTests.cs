@@ -128,7 +128,6 @@ public sealed class StorageTests : TestHost
         var reply = Host.Web.Send(new HttpRequestMessage(HttpMethod.Get, address), TimeSpan.FromSeconds(5));
         Host.Step();
         Assert.Null(reply.GetAwaiter().GetResult().Status);
-        Assert.Throws<ArgumentException>(() => Host.Web.Show(new Uri("file:///etc/passwd")));
 
         IEnumerator Ask()
         {
@@ -136,6 +135,23 @@ public sealed class StorageTests : TestHost
             yield return Wait.For(asked);
             got = Encoding.UTF8.GetString(asked.GetAwaiter().GetResult().Body);
         }
+    }
+
+    [Theory]
+    [InlineData("https://zorpa.example/a?b=c d", true)]
+    [InlineData("market://details?id=zorpa", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("/etc/passwd", false)]
+    [InlineData("other:thing", false)]
+    [InlineData("", false)]
+    public void Only_links_of_allowed_kinds_leave_the_game(string link, bool isAllowed)
+    {
+        using var host = new Host(Host.Settings with { LinkSchemes = ["market"] });
+        var (opened, refused) = (0, 0);
+        host.Web.Shown += _ => opened++;
+        host.Log.Written += (_, _) => refused++;
+        host.Web.Show(link);
+        Assert.Equal(isAllowed ? (1, 0) : (0, 1), (opened, refused));
     }
 
     private static async Task Answer(HttpListener server)

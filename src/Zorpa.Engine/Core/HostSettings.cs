@@ -24,6 +24,11 @@ public sealed record HostSettings
     /// <summary>Where the game's server answers; a server of this program is still starting while the first pictures are shown.</summary>
     public Task<Uri>? Server { get; init; }
 
+    /// <summary>
+    /// What may open outside the game besides web pages, in small letters: "market" for links like market://details?id=zorpa.
+    /// </summary>
+    public IReadOnlyList<string> LinkSchemes { get; init; } = [];
+
     /// <summary>How long a step without a window waits for requests and tasks under way.</summary>
     public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(10);
 

@@ -18,16 +18,22 @@ public sealed class Web : IDisposable
     /// <summary>The reply, whatever its status; a connection that fails or takes too long is a reply without one.</summary>
     public Task<WebReply> Send(HttpRequestMessage request, TimeSpan patience, CancellationToken stop = default)
     {
-        Check(request.RequestUri);
+        if (!IsOfWeb(request.RequestUri)) throw new ArgumentException($"\"{request.RequestUri}\" is no http or https address.");
         var reply = Fetch(request, patience, stop);
         _host.Track(reply);
         return reply;
     }
 
-    public void Show(Uri address)
+    /// <summary>
+    /// Opens a page or another program outside the game. Links come from servers and files: what isn't of a kind that the
+    /// settings allow is told in the log, and nothing opens.
+    /// </summary>
+    public void Show(string link)
     {
-        Check(address);
-        Shown?.Invoke(address);
+        if (Uri.TryCreate(link, UriKind.Absolute, out var address) && (IsOfWeb(address) || _host.Settings.LinkSchemes.Contains(address.Scheme)))
+            Shown?.Invoke(address);
+        else
+            _host.Log.Error(null, $"\"{link}\" isn't opened: only http, https and the schemes in HostSettings.LinkSchemes are.");
     }
 
     public void Dispose()
@@ -63,9 +69,5 @@ public sealed class Web : IDisposable
         }
     }
 
-    private static void Check(Uri? address)
-    {
-        if (address is { IsAbsoluteUri: true, Scheme: "http" or "https" }) return;
-        throw new ArgumentException($"\"{address}\" is no http or https address.");
-    }
+    private static bool IsOfWeb(Uri? address) => address is { IsAbsoluteUri: true, Scheme: "http" or "https" };
 }

@@ -26,6 +26,6 @@ public sealed partial class Util
     public static void RequestStoreReview()
     {
         if (BuildSetting.Read("StorePage") is not "" and var page)
-            Dialogue.Show<BaseDialogue>(Dialogue.Message("#ui_appreview_msg"), () => Host.Current.Web.Show(new Uri(page)));
+            Dialogue.Show<BaseDialogue>(Dialogue.Message("#ui_appreview_msg"), () => Host.Current.Web.Show(page));
     }
 }
