@@ -14,7 +14,7 @@ internal enum ErrorCode
     /// <summary>It would be a waste: the player has all of it that can be used.</summary>
     NotNeeded = 1810,
 
-    // What the platform calls it.
+    // What the platform calls them.
     OrderUnknown = -62305,
 
     // News about the file of all progress, for the player, whatever was asked.

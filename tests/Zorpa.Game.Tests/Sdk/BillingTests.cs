@@ -99,8 +99,9 @@ public sealed class BillingTests : RealServerTest
 
     private static void StartPlatform()
     {
-        OstrelSDK.getInstance().initialize(new OstrelConfiguration("ZORPA"), null, true);
-        Assert.True(Host.Current.StepUntil(OstrelSDK.getInstance().isInitialized));
+        var hasStarted = false;
+        OstrelSDK.getInstance().initialize(new OstrelConfiguration("ZORPA"), (isSuccess, _, _) => hasStarted = isSuccess, true);
+        Assert.True(Host.Current.StepUntil(() => hasStarted));
     }
 
     private void Buy(string product = Product, string? order = null, string? url = null)
