@@ -20,8 +20,7 @@ public static class OstrelService
     /// <summary>Tells the platform in which language its own screens speak.</summary>
     public static void SyncUILanguageToOstrel() { }
 
-    public const string BRENIX_SEQUENTIAL_EVENT_RESOURCE_DOWNLOAD_START = "CDN_DOWNLOAD_S";
-
+    /// <summary>How far players come, each step once.</summary>
     public static void Brenix_SendSequentialEventOnce(string value) { }
 
     private static string Join(string message, string code, string location) =>
