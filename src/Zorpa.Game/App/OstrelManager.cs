@@ -2,9 +2,9 @@ namespace Zorpa;
 
 /// <summary>The player's account with the platform.</summary>
 [Later("signing in")]
-public static class OstrelManager
+public static partial class OstrelManager
 {
-    public static bool IsInitialized => false;
+    public static bool IsInitialized => Sdk.OstrelSDK.getInstance().isInitialized();
     public static string AccessToken => "";
 
     /// <summary>Signed in with the messenger or Facebook.</summary>

@@ -1,7 +1,7 @@
 namespace Zorpa.Sdk;
 
 /// <summary>Counts what players do.</summary>
-[Later("events")]
+[Later("all but events in a row")]
 public sealed class BrenixService : Service, IServiceOfType
 {
     internal BrenixService() { }
@@ -9,4 +9,8 @@ public sealed class BrenixService : Service, IServiceOfType
     public static ServiceType serviceType => ServiceType.ServiceBrenix;
 
     public override ServiceType type() => serviceType;
+
+    public void trackSequentialEvent(string aSeqValue, string aSeqName) => Borrow<Journal>().Add("brenix", aSeqName, aSeqValue);
+
+    public void flushSequentialEvents() { }
 }
