@@ -16,7 +16,8 @@ public sealed class ZORPANative : Singleton<ZORPANative>
         return new DriveInfo(folder.FullName).AvailableFreeSpace / Megabyte;
     }
 
-    public string GetDeviceLanguage() => Setting.GetSystemLanguage();
+    /// <summary>For orders, which never told it.</summary>
+    public string GetAppVersion() => "";
 
     public string ImportString() => Host.Clipboard.Text;
 

@@ -11,7 +11,10 @@ public static partial class Server
     public static bool IsReachable => Current.IsReachable;
 
     /// <summary>Finds out when a lost server is back. The next request would, too, but nobody may be able to make one.</summary>
-    public static void LookForServer() => Http.Instance?.Knock();
+    public static void LookForServer()
+    {
+        if (!IsReachable) Http.Instance?.Knock();
+    }
 
     public sealed partial class Http
     {
@@ -23,7 +26,7 @@ public static partial class Server
         /// <summary>It goes on when all requests are stopped.</summary>
         internal void Knock()
         {
-            if (_isKnocking || Current.IsReachable) return;
+            if (_isKnocking) return;
             _isKnocking = true;
             Host.Run(KnockUntilHeard());
         }

@@ -23,22 +23,23 @@ public static partial class OstrelService
         Tell(VulmServiceLogType.VulmServiceLogFatal, message, code, location, Host.Current.Log.Error);
 
     /// <summary>Nobody hears of it before the platform has started.</summary>
-    public static void VulmLog(VulmServiceLogType level, string message, string code, string location) =>
-        Once(() => ServiceManager.getInstance().getService<VulmService>()?.sendVulmLog(level, Tag, code, message, location));
+    public static void VulmLog(VulmServiceLogType level, string message, string code, string location)
+    {
+        if (!Current.IsTelling)
+            Tell(() => ServiceManager.getInstance().getService<VulmService>()?.sendVulmLog(level, Tag, code, message, location));
+    }
 
     private static void Tell(
         VulmServiceLogType level, string message, string code, string location, Action<EngineObject?, string> tellDevelopers)
     {
-        Once(() => tellDevelopers(null, string.Join(" ", new[] { code, message, location }.Where(text => text != ""))));
+        Tell(() => tellDevelopers(null, string.Join(" ", new[] { code, message, location }.Where(text => text != ""))));
         VulmLog(level, message, code, location);
     }
 
-    /// <summary>
-    /// Errors in the host's log lead back here. One that was told here first, or that comes from telling, ends here.
-    /// </summary>
-    private static void Once(Action tell)
+    /// <summary>Errors in the log of the host lead back here, and those that come from telling must not be told again.</summary>
+    private static void Tell(Action tell)
     {
-        if (Current.IsTelling) return;
+        var wasTelling = Current.IsTelling;
         Current.IsTelling = true;
         try
         {
@@ -46,7 +47,7 @@ public static partial class OstrelService
         }
         finally
         {
-            Current.IsTelling = false;
+            Current.IsTelling = wasTelling;
         }
     }
 }

@@ -81,7 +81,7 @@ public static partial class OstrelService
         public OstrelDeviceInfo? Device { get; set; }
         public OstrelTelephonyInfo? Telephony { get; set; }
 
-        /// <summary>Something is being told, and whatever the log says meanwhile is that very thing.</summary>
+        /// <summary>Something is being told, and what the log says meanwhile comes from that.</summary>
         public bool IsTelling { get; set; }
     }
 }

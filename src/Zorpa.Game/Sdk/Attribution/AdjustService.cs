@@ -34,5 +34,11 @@ public static partial class AdjustService
         else Tell($"{Events.EVENT_PURCHASE}", Revenue.Of(product), product.Currency);
     }
 
+    /// <summary>From now on messages to this device can be counted, too.</summary>
+    public static void SetDeviceToken(string? token)
+    {
+        if (!string.IsNullOrEmpty(token)) Tell("device token");
+    }
+
     private static void Tell(params IEnumerable<string> parts) => Host.Current.Service<Journal>().Add(Log, parts);
 }

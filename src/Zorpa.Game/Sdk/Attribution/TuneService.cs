@@ -25,6 +25,11 @@ public sealed class TuneService : Singleton<TuneService>
 
     public void BasicEventMesure(string eventName) => Tell(eventName);
 
+    public void EventItemMesure(string eventName, params IEnumerable<TuneItem> items) =>
+        Tell([eventName, .. items.Select(item => $"{item.Name} × {item.Quantity}")]);
+
+    public TuneItem CreateTuneItem(string itemName, int quantity) => new(itemName, quantity);
+
     protected override void OnCreated() => Host.Resumed += MeasureSession;
 
     protected override void OnDestroyed()
