@@ -55,6 +55,7 @@ public sealed partial class Host : IDisposable
     public Folder Storage { get; }
 
     public Preferences Preferences { get; }
+    public Clipboard Clipboard { get; } = new();
     public Web Web { get; }
     public LoadedScenes Scenes { get; }
     public Assets Assets { get; }
