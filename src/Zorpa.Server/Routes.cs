@@ -13,6 +13,7 @@ internal static class Routes
         var rounds = new Rounds(stages, tables, settings.IsForDevelopers);
         var continues = new Continues(stages, tables);
         var offers = new Offers(tables);
+        var notices = new Notices(settings);
         Route[] routes =
         [
             new("api/login", Login.Welcome) { Opens = _ => Login.LocalPlayer },
@@ -35,6 +36,7 @@ internal static class Routes
             new("api/shop/ingame/info", offers.InStage) { HasTypedRefusals = true },
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
+            new("platform/notices", notices.Tell) { IsForAll = true },
         ];
         return settings.IsForDevelopers
             ? routes.Append(new("test/login", Login.Welcome) { Opens = ask => ask.Text("uid") })

@@ -19,6 +19,7 @@ internal sealed class PlayCommand : ICommand
         await using var server = new Backend.LocalServer(new Backend.ServerSettings
         {
             File = Path.Combine(settings.Storage, "progress.db"),
+            Notices = Path.Combine(settings.Storage, "notices.json"),
             Time = TimeProvider.System,
             IsForDevelopers = settings.IsForDevelopers,
             Log = Console.Error.WriteLine,
