@@ -67,12 +67,12 @@ public sealed class AppDirectorTests : RealServerTest
         UIManager.EnqueueEventPopup<BaseUI>();
 
         AppDirector.LogoutAccount();
-        Assert.Equal((7u, 5, false), (ResourceHelper.GetResourceChecksumPref("bundles/a"), Host.Preferences.Number("rav"), Host.Preferences.Has("HOME_NEW_MESSAGE")));
+        Assert.Equal((7u, 5), (ResourceHelper.GetResourceChecksumPref("bundles/a"), Host.Preferences.Number("rav")));
+        Assert.Equal((true, false), (Host.Preferences.Has("PREF_KEY_SPLASH"), Host.Preferences.Has("HOME_NEW_MESSAGE")));
         Setting.IsBGMEnable = true;
         Setting.Load();
         Assert.False(Setting.IsBGMEnable);
-        Assert.Equal((false, "", ""), (Server.IsLoginSuccess, OstrelManager.AccessToken, string.Join(", ", Host.Reminders.Planned)));
-        Assert.True(Host.Preferences.Has("PREF_KEY_SPLASH"));
+        Assert.Equal((false, "", 0), (Server.IsLoginSuccess, OstrelManager.AccessToken, Host.Reminders.Planned.Count));
 
         Assert.True(Host.StepUntil(() => SceneManager.IsOstrelScene));
         Host.Step();

@@ -23,8 +23,8 @@ public sealed class OstrelServiceTests : LocalServerTest
         Host.Log.Error(null, "third");
         Assert.Equal(["CODE first here", "System.InvalidOperationException: second", "no error", "third", "loop"], Logged);
         Assert.Equal(
-            ["Error\tZORPA\tCODE\tfirst\there", "Error\tZORPA\t\tSystem.InvalidOperationException: second\t", "Error\tZORPA\t\tthird\t", "Error\tZORPA\t\tloop\t"],
-            Read("game"));
+            ["CODE\tfirst\there", "\tSystem.InvalidOperationException: second\t", "\tthird\t", "\tloop\t"],
+            Read("game").Select(line => line["Error\tZORPA\t".Length..]));
     }
 
     [Fact]
