@@ -28,6 +28,7 @@ internal sealed class PlayCommand : ICommand
         using var host = new Host(Beginning.Settings with
         {
             ScreenSize = window.Size,
+            Graphics = window.Graphics,
             StorageFolder = settings.Storage,
             Server = settings.Server is { } other ? Task.FromResult(other) : server.Address,
             Language = settings.Language ?? SystemLanguage.Read(),

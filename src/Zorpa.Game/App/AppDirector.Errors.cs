@@ -5,15 +5,26 @@ public sealed partial class AppDirector
 {
     public static void ShowErrorDialogue(string errorMessage, bool isGoToLogin = false)
     {
-        Action? next = isGoToLogin ? GotoLogin : null;
-        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews($"{Localizator.ToLocalString(errorMessage)}\n"), next, next);
-        if (!isGoToLogin) return;
+        var table = Dialogue.BadNews($"{Localizator.ToLocalString(errorMessage)}\n");
+        if (isGoToLogin) ShowWayToLogin<ImagePopup>(table);
+        else Dialogue.ShowAboveCovers<ImagePopup>(table);
+    }
+
+    /// <summary>Nothing goes on from here: however the dialogue is closed, the way leads to the title.</summary>
+    /// <param name="okCallback">Whoever agrees may still get another chance.</param>
+    private static void ShowWayToLogin<T>(DialogueHash? table, Action? okCallback = null) where T : BaseDialogue
+    {
+        Dialogue.ShowAboveCovers<T>(table, okCallback ?? GotoLogin, GotoLogin);
         LoadingManager.EndServerConnectEffect();
         LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
         if (Util.HasInstance()) Util.Instance.StopRoutines();
         // A lesson may have raised the shooter above everything.
         if (SceneManager.IsIngameScene) Game.Shooter.RestoreCharacterTutorial();
     }
+
+    /// <summary>Something that players have to know before it goes on.</summary>
+    public static void ShowNews(string message, Action next) =>
+        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews(message), next, next);
 
     /// <summary>The server said something that this game doesn't understand.</summary>
     public static void ShowUnreadableReply() => Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Message("REQUEST_FAIL"));

@@ -1,5 +1,6 @@
 using System.Collections;
 using PB.Auth;
+using Zorpa.Sdk;
 
 namespace Zorpa;
 
@@ -22,26 +23,35 @@ public sealed class StageEntrance : Component
         // The language first, then the texts in it, because signing in can fail.
         Setting.Init();
         Localizator.PreInit();
-        Localizator.Init();
+        AppDirector.Begin();
         SceneManager.CompleteScenePrepare();
         UIManager.OnLoadIntro();
         UIManager.UpdateCamera();
         Server.Cookie = "";
-        Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, Prepare, _ => AskAgain(PBExtension.UnknownError, AppDirector.GotoLogin));
+        OstrelManager.InitConfiguration();
+        OstrelManager.InitOstrel(Authorize);
     }
+
+    /// <summary>Whoever isn't signed in is a guest.</summary>
+    private void Authorize()
+    {
+        if (OstrelManager.AccessToken == "") OstrelManager.GuestLogin(LogIn, OnNoAnswer);
+        else OstrelManager.RefreshLogin(LogIn, code =>
+        {
+            if (code == (int)ApiError.NetworkError) OnNoAnswer();
+            else OstrelManager.SignInToProvider(LogIn, OnNoAnswer);
+        });
+
+        static void OnNoAnswer() => AskAgain(PBExtension.ConnectFail, AppDirector.GotoLogin);
+    }
+
+    private void LogIn() =>
+        Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, Prepare, _ => AskAgain(PBExtension.UnknownError, AppDirector.GotoLogin));
 
     private void Prepare(PBLoginResponse reply)
     {
         (User.UID, User.Name) = (reply.Uid, reply.Name);
-        try
-        {
-            MasterData.Initialize();
-        }
-        catch (AggregateException broken)
-        {
-            Host.Log.Error(this, broken.Message);
-        }
-        HomeDataInitializer.LoadHomeInfo(() => Run(EnterFirst()));
+        AppDirector.LoadMasterDataForce(() => HomeDataInitializer.LoadHomeInfo(() => Run(EnterFirst())));
     }
 
     private IEnumerator EnterFirst()
