@@ -16,10 +16,7 @@ public sealed partial class HomeWebViewPopup
 
         public static HomeWebViewPopup Missing() => Show("nothing", "#ui_webview_msg_title");
 
-        private static HomeWebViewPopup Show(string page, string title) => SampleGame.Show<HomeWebViewPopup>(popup =>
-        {
-            popup.SetUrl(page);
-            popup.SetTitle(title);
-        });
+        private static HomeWebViewPopup Show(string page, string title) =>
+            SampleGame.Show<HomeWebViewPopup>(popup => popup.SetPage(page, title));
     }
 }

@@ -9,12 +9,7 @@ public sealed partial class HomeWebViewPopup : BaseUI
     [Authored] private SceneObject _backButton = null!;
     private WebView? _webView;
 
-    public static void Open(string url, string title)
-    {
-        if (UIManager.ShowUI<HomeWebViewPopup>() is not { } popup) return;
-        popup.SetUrl(url);
-        popup.SetTitle(title);
-    }
+    public static void Open(string url, string title) => UIManager.ShowUI<HomeWebViewPopup>()?.SetPage(url, title);
 
     public void SetUrl(string url)
     {
@@ -48,6 +43,12 @@ public sealed partial class HomeWebViewPopup : BaseUI
     protected override void OnInit() => _backButton.Need<Button>().Clicked += OnClickBack;
 
     protected override void OnClose() => DropWebView();
+
+    private void SetPage(string url, string title)
+    {
+        SetUrl(url);
+        SetTitle(title);
+    }
 
     /// <summary>Another page has another title.</summary>
     private void Follow()
