@@ -14,12 +14,15 @@ public static partial class OstrelManager
     }
 
     /// <summary>Everything of the platform waits for this.</summary>
-    public static void InitOstrel(Action? successAction) =>
+    public static void InitOstrel(Action? successAction)
+    {
+        Notices.IsUpdateOffered = false;
         Sdk.initialize(Current.Configuration, (isSuccess, payload, error) =>
         {
             if (isSuccess && payload is not null) successAction?.Invoke();
             else if (!isSuccess) OnFailInit(error);
         }, true);
+    }
 
     private static void SetupOstrelConfiguration(OstrelConfiguration configuration)
     {

@@ -38,8 +38,9 @@ public sealed class WUQNoticeService : Service, IServiceOfType
     /// <summary>Whether this player may play during maintenance, as the server said last.</summary>
     public bool isWhiteListUser() => Native.IsWhiteListed;
 
-    /// <summary>Opens a page of the game's own.</summary>
-    public void showBoard(WUQNoticeServiceBoardCategory category, string documentId, string boardTitle) { }
+    /// <param name="category">Tells nothing that the document doesn't.</param>
+    public void showBoard(WUQNoticeServiceBoardCategory category, string documentId, string boardTitle) =>
+        HomeWebViewPopup.Open(documentId, boardTitle);
 
     /// <summary>Kept with those of the configuration. The game's own pages need none.</summary>
     public void addValidUserHosts(StringList hostList) => Borrow<Startup>().Configuration.getValidHostsForQJV().AddRange(hostList);

@@ -52,7 +52,7 @@ internal sealed partial class NoticeBoard
     private async Task<PBNoticeBoard> Ask()
     {
         var patience = TimeSpan.FromSeconds(Host.Current.Service<Startup>().Configuration.getWUQNoticeTimeoutSeconds());
-        var request = new PBNoticeRequest { UserKey = User.UID };
+        var request = new PBNoticeRequest { UserKey = Host.Current.Service<Accounts>().Current.UserKey };
         try
         {
             return _board = await _server.Ask<PBNoticeBoard>("platform/notices", request).WaitAsync(patience).ConfigureAwait(false);
