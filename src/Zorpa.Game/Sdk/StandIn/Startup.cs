@@ -4,6 +4,7 @@ namespace Zorpa.Sdk;
 internal sealed class Startup
 {
     private readonly NoticeBoard _notices = Host.Current.Service<NoticeBoard>();
+    private readonly Store _store = Host.Current.Service<Store>();
     private volatile bool _isInitializing;
 
     /// <summary>What the last start was told; screens of the platform follow its language.</summary>
@@ -23,6 +24,7 @@ internal sealed class Startup
             var payload = configuration.getOffLineMode()
                 ? new NotificationPayload()
                 : await FetchNotices((int)OstrelSDK.InitializationError.WUQNoticeAppInfoRequestFailedError).ConfigureAwait(false);
+            if (!configuration.getOffLineMode()) await _store.CatchUp().ConfigureAwait(false);
             IsInitialized = true;
             return payload;
         }
@@ -39,6 +41,7 @@ internal sealed class Startup
         if (!IsOffline)
             throw new PlatformException((int)OstrelSDK.OnlineModeError.InvalidStateError, "It is online.");
         var payload = await FetchNotices((int)OstrelSDK.OnlineModeError.WUQNoticeAppInfoUpdateFailedError).ConfigureAwait(false);
+        await _store.CatchUp().ConfigureAwait(false);
         Configuration.setOffLineMode(false);
         return payload;
     }
