@@ -13,6 +13,7 @@ internal static class Routes
         var rounds = new Rounds(stages, tables, settings.IsForDevelopers);
         var continues = new Continues(stages, tables);
         var offers = new Offers(tables);
+        var notices = new Notices(settings);
         var store = new Store(tables);
         Route[] routes =
         [
@@ -40,6 +41,7 @@ internal static class Routes
             new("api/shop/ingame/info", offers.InStage) { HasTypedRefusals = true },
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
+            new("platform/notices", notices.Tell) { IsForAll = true },
             new("api/shop/purchase/reserve", Orders.Reserve),
             new(Orders.Callback, Orders.Deliver) { Proves = Orders.PlayerOf },
             new("platform/products", store.Describe) { IsForAll = true },

@@ -9,4 +9,6 @@ public sealed class GraphService : Service, IServiceOfType
     public static ServiceType serviceType => ServiceType.ServiceGraph;
 
     public override ServiceType type() => serviceType;
+
+    public T? getGraphInterface<T>() where T : class => null;
 }

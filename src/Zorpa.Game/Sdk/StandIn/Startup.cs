@@ -21,7 +21,9 @@ internal sealed class Startup
         try
         {
             Configuration = configuration;
-            var payload = configuration.getOffLineMode() ? new NotificationPayload() : await _notices.Fetch().ConfigureAwait(false);
+            var payload = configuration.getOffLineMode()
+                ? new NotificationPayload()
+                : await FetchNotices((int)OstrelSDK.InitializationError.WUQNoticeAppInfoRequestFailedError).ConfigureAwait(false);
             if (!configuration.getOffLineMode()) await _store.CatchUp().ConfigureAwait(false);
             IsInitialized = true;
             return payload;
@@ -38,9 +40,21 @@ internal sealed class Startup
             throw new PlatformException((int)OstrelSDK.OnlineModeError.IsNotInitializedError, "It hasn't started.");
         if (!IsOffline)
             throw new PlatformException((int)OstrelSDK.OnlineModeError.InvalidStateError, "It is online.");
-        var payload = await _notices.Fetch().ConfigureAwait(false);
+        var payload = await FetchNotices((int)OstrelSDK.OnlineModeError.WUQNoticeAppInfoUpdateFailedError).ConfigureAwait(false);
         await _store.CatchUp().ConfigureAwait(false);
         Configuration.setOffLineMode(false);
         return payload;
+    }
+
+    private async Task<NotificationPayload> FetchNotices(int errorCode)
+    {
+        try
+        {
+            return await _notices.Fetch().ConfigureAwait(false);
+        }
+        catch (PlatformException refusal)
+        {
+            throw new PlatformException(errorCode, refusal.Message);
+        }
     }
 }
