@@ -122,6 +122,13 @@ public sealed class SignInTests : IDisposable
         await game.Ask<PBLoginResponse>("api/login");
         var home = await game.Ask<PBHomeResponse>("api/home/info");
         Assert.Equal((4, 1), (home.NextStageNo, home.UserLetterBoxCount));
+
+        // A second account, which is no guest's, opens the same town.
+        var other = await server.Connect();
+        link.ToToken = (await other.SignIn(new PBSignInRequest(Messenger) { Provider = PBProvider.ProviderFacebook })).AccessToken;
+        Assert.Single((await game.Ask<PBMigrateResponse>("api/migrate/", link)).RewardList);
+        await other.Ask<PBLoginResponse>("api/login");
+        Assert.Equal(4, await NextStage(other));
     }
 
     [Fact]

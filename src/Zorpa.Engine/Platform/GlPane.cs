@@ -7,7 +7,8 @@ namespace Zorpa.Engine;
 internal sealed unsafe class GlPane : Pane
 {
     /// <summary>How drivers call themselves that do without a card.</summary>
-    private static readonly string[] NamesWithoutCard = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
+    private static readonly string[] NamesWithoutCard =
+        ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
 
     private readonly SDL_GLContextState* _context;
     private readonly GlTarget? _target;
@@ -29,7 +30,9 @@ internal sealed unsafe class GlPane : Pane
     }
 
     public override Graphics Graphics =>
-        NamesWithoutCard.Any(name => _target!.CardName.Contains(name, StringComparison.OrdinalIgnoreCase)) ? Graphics.OpenGlWithoutCard : Graphics.Card;
+        NamesWithoutCard.Any(name => _target!.CardName.Contains(name, StringComparison.OrdinalIgnoreCase))
+            ? Graphics.OpenGlWithoutCard
+            : Graphics.Card;
 
     public override void Show(Host host)
     {

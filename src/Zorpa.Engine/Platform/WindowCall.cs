@@ -9,20 +9,21 @@ internal sealed unsafe class WindowCall(Pane pane, Reminders reminders)
     /// <summary>Null while nobody is called.</summary>
     private string? _usualTitle;
 
-    private bool IsLookedAt => SDL_GetWindowFlags(pane.Window).HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
+    private bool _isLookedAt;
 
     public void CallIfDue()
     {
-        if (reminders.TakeDue() is not { } reminder || IsLookedAt) return;
+        if (reminders.TakeDue() is not { } reminder || _isLookedAt) return;
         _usualTitle ??= SDL_GetWindowTitle(pane.Window);
         SDL_SetWindowTitle(pane.Window, reminder.Text);
         SDL_FlashWindow(pane.Window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 
-    /// <summary>The player has come.</summary>
-    public void End()
+    public void Look(bool isLookedAt)
     {
-        if (_usualTitle is not null) SDL_SetWindowTitle(pane.Window, _usualTitle);
+        _isLookedAt = isLookedAt;
+        if (!isLookedAt || _usualTitle is null) return;
+        SDL_SetWindowTitle(pane.Window, _usualTitle);
         _usualTitle = null;
     }
 }

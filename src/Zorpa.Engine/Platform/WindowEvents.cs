@@ -78,11 +78,8 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
                 DisplayChanged?.Invoke();
                 break;
 
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
-                _call.End();
-                host.ChangeFocus(true);
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: host.ChangeFocus(false); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: Look(true); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: Look(false); break;
 
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
             case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
@@ -110,6 +107,12 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
         if (!SDL_GetWindowSafeArea(pane.Window, &free)) return;
         var safe = new Bounds(FromWindow(free.x, free.y + free.h), FromWindow(free.x + free.w, free.y));
         if (safe != host.Display.SafeArea) host.Display.SafeArea = safe;
+    }
+
+    private void Look(bool isLookedAt)
+    {
+        _call.Look(isLookedAt);
+        host.ChangeFocus(isLookedAt);
     }
 
     private void Leave(bool away)

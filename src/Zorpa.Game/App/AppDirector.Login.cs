@@ -8,9 +8,6 @@ public sealed partial class AppDirector
     /// <summary>Seconds after which a refresh that nobody answered doesn't keep the next one waiting.</summary>
     private const double RefreshPatience = 30;
 
-    /// <summary>The token was taken back because the account is used on another device.</summary>
-    private const int SignedInElsewhere = -544;
-
     private static bool IsRefreshing => Host.Current.Clock.RealTime - Shared.RefreshedSince < RefreshPatience;
 
     /// <summary>Refreshes a login with a social account, which can end elsewhere. Guests have nothing to refresh.</summary>
@@ -95,7 +92,7 @@ public sealed partial class AppDirector
             case (int)ApiError.NetworkError or (int)ApiError.ServerInternalError:
                 ShowWayToLogin<ImagePopup>(Dialogue.BadNews(PBExtension.ConnectFail));
                 break;
-            case SignedInElsewhere:
+            case (int)AuthError.AuthorizationAccessTokenPurgedError:
                 ShowWayToLogin<ImagePopup>(Dialogue.BadNews("#warning_DuplicateLoginError"));
                 break;
             default:

@@ -40,7 +40,6 @@ public sealed partial class AppDirector : Singleton<AppDirector>
         Host.Log.Written += OnLogged;
         Host.Paused += OnPaused;
         Host.FocusChanged += OnFocusChanged;
-        Host.Quitting += PlanNotice;
         Host.Scenes.Loaded += OnLoadedScene;
     }
 
@@ -51,7 +50,6 @@ public sealed partial class AppDirector : Singleton<AppDirector>
         Host.Log.Written -= OnLogged;
         Host.Paused -= OnPaused;
         Host.FocusChanged -= OnFocusChanged;
-        Host.Quitting -= PlanNotice;
         Host.Scenes.Loaded -= OnLoadedScene;
     }
 

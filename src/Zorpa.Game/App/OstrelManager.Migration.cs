@@ -24,15 +24,19 @@ public static partial class OstrelManager
         }
         Server.Request<PBUserInfoResponse>(ServerAPI.USER_INFO, Ask, _ => Cancel(), $"uid={existingUserKey}");
 
-        void Ask(PBUserInfoResponse account) => Dialogue.Show<DataMigrationDialogue>(Dialogue.Table(
-            DialogueHash.DIALOGUE_TABLE_KEY_DEVICE_STAGE_NO, player.MaxStageNo,
-            DialogueHash.DIALOGUE_TABLE_KEY_DEVICE_COIN, player.Wallet.Coins,
-            DialogueHash.DIALOGUE_TABLE_KEY_DEVICE_RUBY, player.Wallet.Rubies,
-            DialogueHash.DIALOGUE_TABLE_KEY_ACCOUNT_STAGE_NO, account.Stage,
-            DialogueHash.DIALOGUE_TABLE_KEY_ACCOUNT_COIN, account.Coin,
-            DialogueHash.DIALOGUE_TABLE_KEY_ACCOUNT_RUBY, account.Ruby,
-            DialogueHash.DIALOGUE_TABLE_KEY_IS_VESSA_ACCOUNT, Current.ToProvider == AuthProvider.AuthProviderVESSA,
-            DialogueHash.DIALOGUE_TABLE_KEY_MIGRATION_ACCOUNT_ACTION, answer), null, Cancel);
+        void Ask(PBUserInfoResponse account)
+        {
+            var towns = Dialogue.Table(
+                DialogueHash.DIALOGUE_TABLE_KEY_DEVICE_STAGE_NO, player.MaxStageNo,
+                DialogueHash.DIALOGUE_TABLE_KEY_DEVICE_COIN, player.Wallet.Coins,
+                DialogueHash.DIALOGUE_TABLE_KEY_DEVICE_RUBY, player.Wallet.Rubies,
+                DialogueHash.DIALOGUE_TABLE_KEY_ACCOUNT_STAGE_NO, account.Stage,
+                DialogueHash.DIALOGUE_TABLE_KEY_ACCOUNT_COIN, account.Coin,
+                DialogueHash.DIALOGUE_TABLE_KEY_ACCOUNT_RUBY, account.Ruby,
+                DialogueHash.DIALOGUE_TABLE_KEY_IS_VESSA_ACCOUNT, Current.ToProvider == AuthProvider.AuthProviderVESSA,
+                DialogueHash.DIALOGUE_TABLE_KEY_MIGRATION_ACCOUNT_ACTION, answer);
+            if (!Dialogue.Show<DataMigrationDialogue>(towns, null, Cancel).Exists()) Cancel();
+        }
 
         void Cancel() => answer(AuthUserDataMigrationOption.AuthMigrationUserCancel);
     }

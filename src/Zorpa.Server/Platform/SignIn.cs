@@ -10,8 +10,11 @@ internal sealed class SignIn(ProgressFile file, Members members, Accounts accoun
         var request = ask.Read<PBSignInRequest>();
         var member = members.Find(request.Provider, request.ProviderKey) ?? Register(request);
         if (request.HasTown) accounts.Change(member.Uid, _ => true);
-        var isHome = member.IsGuest || members.Holder(ask.Token) is not { } former || former == member || MoveIn(former, member, request.Choice);
-        return isHome ? members.Admit(member) : new PBSignInResponse { UserKey = member.Key };
+        if (member.IsGuest || members.Holder(ask.Token) is not { IsGuest: true } guest) return members.Admit(member);
+        if (!MoveIn(guest, member, request.Choice)) return new PBSignInResponse { UserKey = member.Key };
+        var reply = members.Admit(member);
+        reply.HasGuestMoved = true;
+        return reply;
     });
 
     public PBSignInResponse Renew(Ask ask) => members.Renew(ask.Token);
@@ -24,14 +27,17 @@ internal sealed class SignIn(ProgressFile file, Members members, Accounts accoun
         _ => members.Add(request.Provider, request.ProviderKey),
     };
 
-    /// <summary>False as long as it is undecided which of two towns stays. Whoever is no guest keeps the former account, too.</summary>
-    private bool MoveIn(Member former, Member member, PBTownChoice choice)
+    /// <summary>False as long as it is undecided which of two towns stays.</summary>
+    private bool MoveIn(Member guest, Member member, PBTownChoice choice)
     {
-        var (hasTown, bringsTown) = (accounts.Has(member.Uid), accounts.Has(former.Uid) && former.Uid != member.Uid);
-        if (bringsTown && hasTown && former.IsGuest && choice == PBTownChoice.TownUndecided) return false;
-        if (bringsTown && (!hasTown || (former.IsGuest && choice == PBTownChoice.TownOfGuest))) members.Move(member, former.Uid);
-        if (former.IsGuest) members.Remove(former);
-        foreach (var uid in new[] { former.Uid, member.Uid }) accounts.Leave(uid);
+        if (accounts.Has(guest.Uid))
+        {
+            if (!accounts.Has(member.Uid)) choice = PBTownChoice.TownOfGuest;
+            if (choice == PBTownChoice.TownUndecided) return false;
+            if (choice == PBTownChoice.TownOfGuest) members.Move(member, guest.Uid);
+        }
+        members.Remove(guest);
+        foreach (var uid in new[] { guest.Uid, member.Uid }) accounts.Leave(uid);
         return true;
     }
 }

@@ -23,7 +23,7 @@ public sealed class WindowTests : TestHost
         Host.FocusChanged += hasFocus => Logged.Add($"focus {hasFocus}");
         Host.Run(HappenAndClose());
         window.Run(Host);
-        Assert.Equal(["focus True", "focus False", "paused", "resumed 0 steps later", "done"], Logged);
+        Assert.Equal(["focus True", "focus False", "paused", "resumed 0 steps later", "focus True"], Logged);
     }
 
     [Theory]
@@ -58,8 +58,14 @@ public sealed class WindowTests : TestHost
         Assert.Equal([new(10, 280), new(100, 225)], Host.Touches.Held.Select(touch => touch.Screen));
         Assert.True(Host.Touches.IsBackDown);
 
+        Host.Reminders.Plan(1, "While you look, nobody calls.", TimeSpan.Zero);
+        yield return Wait.Until(() => Host.Reminders.Planned.Count == 0);
         Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST });
         yield return Wait.Step;
+        Assert.Equal("Zorpa", Title);
+        Host.Reminders.Plan(1, "Come back!", TimeSpan.Zero);
+        yield return Wait.Until(() => Host.Reminders.Planned.Count == 0);
+        Assert.Equal("Come back!", Title);
 
         Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED });
         var isBack = false;
@@ -69,8 +75,12 @@ public sealed class WindowTests : TestHost
             Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_RESTORED });
         });
         yield return Wait.Until(() => isBack && Logged[^1].StartsWith("resumed", StringComparison.Ordinal));
-        Logged.Add("done");
+        Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED });
+        yield return Wait.Until(() => Logged[^1] == "focus True");
+        Assert.Equal("Zorpa", Title);
     }
+
+    private static unsafe string? Title => SDL_GetWindowTitle(SDL_GetWindows()![0]);
 
     private static unsafe void Push(SDL_Event one) => SDL_PushEvent(&one);
 }

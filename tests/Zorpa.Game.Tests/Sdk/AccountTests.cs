@@ -81,6 +81,26 @@ public sealed class AccountTests : RealServerTest
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_an_answer_or_with_two_no_town_is_lost(bool isAsked)
+    {
+        Host.Storage.Write("platform.json", """{ "accountsHaveTowns": true }"""u8);
+        Localizator.PreInit();
+        SignIn();
+        Auth.setAuthUserDataMigrationOptionHandler(!isAsked ? null : (_, answer) =>
+        {
+            answer(AuthUserDataMigrationOption.AuthMigrationUserCancel);
+            answer(AuthUserDataMigrationOption.AuthLoadExistingUserData);
+        });
+        Auth.signIn(AuthProvider.AuthProviderFACEBOOK, Note, true);
+        Assert.True(Host.StepUntil(() => Host.Scenes.Find<Sheet>().Exists()));
+        Host.Scenes.Find<Sheet>()!.Object.FindAll<Button>()[0].Click();
+        Wait(Host, () => Heard.Count > 0);
+        Assert.Equal(("-62019", AuthProvider.AuthProviderGuest), (Heard.Single(), Auth.getProviderId()));
+    }
+
+    [Theory]
     [InlineData("Device", 4)]
     [InlineData("Account", 3)]
     [InlineData("Close", 4)]

@@ -8,7 +8,9 @@ public sealed class FacebookProviderGraphInterface
 
     public void sendGameRequest(
         int graphEventType, StringList providerKeyListOfReceivers, GameRequestContent content, SendGameRequestCallbackDelegate? callback,
-        Delivery delivery) { }
+        Delivery delivery)
+    {
+    }
 
     public sealed class GameRequestContent
     {

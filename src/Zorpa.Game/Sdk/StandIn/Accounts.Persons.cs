@@ -9,7 +9,7 @@ internal sealed partial class Accounts
 
     private async Task SignInPerson(AuthProvider provider, bool hasTown)
     {
-        var former = _current;
+        var token = _current.AccessToken;
         var request = new PBSignInRequest
         {
             Provider = (PBProvider)provider,
@@ -29,10 +29,9 @@ internal sealed partial class Accounts
             reply = await Ask().ConfigureAwait(false);
         }
         Welcome(provider, request.ProviderKey, reply);
-        // They have moved into the account.
-        if (former.Provider == AuthProvider.AuthProviderGuest) _guest.Delete();
+        if (reply.HasGuestMoved) _guest.Delete();
 
-        Task<PBSignInResponse> Ask() => _server.Ask<PBSignInResponse>("platform/signin", request, former.AccessToken);
+        Task<PBSignInResponse> Ask() => _server.Ask<PBSignInResponse>("platform/signin", request, token);
     }
 
     private static async Task<Person> Choose(AuthProvider provider)
