@@ -8,7 +8,11 @@ namespace Zorpa.Backend;
 /// <summary>What the server's people have to say to all players: what stands in their file at this moment.</summary>
 internal sealed class Notices(ServerSettings settings)
 {
-    private static readonly JsonDocumentOptions WithComments = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    private static readonly JsonDocumentOptions WithComments = new()
+    {
+        CommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+    };
 
     public PBNoticeBoard Tell(Player player, Ask ask)
     {
@@ -29,8 +33,8 @@ internal sealed class Notices(ServerSettings settings)
             var text = JsonNode.Parse(File.ReadAllText(settings.Notices), documentOptions: WithComments);
             return JsonParser.Default.Parse<PBNoticeBoard>(text?.ToJsonString() ?? "{}");
         }
-        catch (Exception error) when (error is JsonException or InvalidProtocolBufferException or InvalidOperationException or FormatException
-            or IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is JsonException or InvalidProtocolBufferException or InvalidOperationException
+            or FormatException or IOException or UnauthorizedAccessException)
         {
             settings.Log($"Error: Server, {settings.Notices} can't be read and counts as empty: {error.Message}");
             return new PBNoticeBoard();

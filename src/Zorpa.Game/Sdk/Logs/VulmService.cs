@@ -13,7 +13,8 @@ public sealed class VulmService : Service, IServiceOfType
     /// <param name="stabilityValue">The game's name there.</param>
     public bool sendVulmLog(VulmServiceLogType logType, string stabilityValue, string errorCode, string message, string location)
     {
-        Borrow<Journal>().Add("game", $"{logType}"["VulmServiceLog".Length..], stabilityValue, errorCode, message, location);
+        var level = $"{logType}".Replace("VulmServiceLog", "", StringComparison.Ordinal);
+        Borrow<Journal>().Add("game", level, stabilityValue, errorCode, message, location);
         return true;
     }
 

@@ -24,13 +24,16 @@ internal sealed partial class NoticeBoard
         var payload = new NotificationPayload();
         payload.notificationInfoList().AddRange(notices.Select(ToInfo));
         payload.setAddedNoticesCount(notices.Count(notice => !known.Contains(notice.NoticeId)));
-        payload.setIsForceUpdate(notices.Exists(notice => notice is { Type: PBNotice.Types.Type.ForceUpdate, Status: PBNotice.Types.Status.Opened }));
-        payload.setIsMaintenance(notices.Exists(notice => notice is { Type: PBNotice.Types.Type.Maintenance, Status: PBNotice.Types.Status.Opened }));
+        payload.setIsForceUpdate(IsOpen(PBNotice.Types.Type.ForceUpdate));
+        payload.setIsMaintenance(IsOpen(PBNotice.Types.Type.Maintenance));
         // A server that names no version has none but this one.
         payload.appInfo().setVersion(board.Version is "" ? BuildSetting.Version : board.Version);
         payload.appInfo().setMarketAppLink(board.MarketAppLink);
         payload.appInfo().setMarketBrowserLink(board.MarketBrowserLink);
         return payload;
+
+        bool IsOpen(PBNotice.Types.Type type) =>
+            notices.Exists(notice => notice.Type == type && notice.Status == PBNotice.Types.Status.Opened);
     }
 
     public async Task<NotificationBannerInfoList> GetBanners(string viewId)
