@@ -87,6 +87,7 @@ internal sealed class TestServer : IAsyncDisposable
     public async Task<TestGame> LogIn()
     {
         var game = await Connect();
+        await game.SignIn();
         await game.Ask<PB.Auth.PBLoginResponse>("api/login");
         return game;
     }
