@@ -1,4 +1,5 @@
 using PB.Content;
+using PB.Platform;
 
 namespace Zorpa.Backend;
 
@@ -13,6 +14,7 @@ internal static class Routes
         var rounds = new Rounds(stages, tables, settings.IsForDevelopers);
         var continues = new Continues(stages, tables);
         var offers = new Offers(tables);
+        var friends = new Friends(login);
         Route[] routes =
         [
             new("platform/signin", (_, ask) => signIn.Enter(ask)) { IsForAll = true },
@@ -39,6 +41,9 @@ internal static class Routes
             new("api/shop/ingame/info", offers.InStage) { HasTypedRefusals = true },
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
+            new("platform/friends", (_, ask) => friends.List(ask)) { IsForAll = true },
+            new("platform/friends/post", (_, ask) => friends.Post(ask)) { IsForAll = true },
+            new("platform/promotions", (_, _) => new PBPromotionsResponse { Pages = { settings.Promotions } }) { IsForAll = true },
         ];
         return settings.IsForDevelopers
             ? routes.Append(new("test/login", Login.Welcome) { Proves = ask => ask.Text("uid"), IsLogin = true })

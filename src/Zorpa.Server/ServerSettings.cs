@@ -12,6 +12,10 @@ public sealed record ServerSettings
     /// <summary>The same as the game's, so that both agree on when energy is back.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
+    /// <summary>Pages by the channel that opens them. The game opens "Start" when the player comes to town.</summary>
+    public IDictionary<string, string> Promotions { get; init; } =
+        new Dictionary<string, string> { ["GameGuide"] = "guide", ["Terms"] = "terms" };
+
     /// <summary>Lets whoever asks open any account by its number, and play any stage.</summary>
     public bool IsForDevelopers { get; init; }
 

@@ -17,8 +17,13 @@ public static partial class OstrelManager
     public static void InitOstrel(Action? successAction) =>
         Sdk.initialize(Current.Configuration, (isSuccess, payload, error) =>
         {
-            if (isSuccess && payload is not null) successAction?.Invoke();
-            else if (!isSuccess) OnFailInit(error);
+            if (!isSuccess)
+            {
+                OnFailInit(error);
+                return;
+            }
+            NetworkManager.getSharedNetworkManager()!.setDataDelegate(new SampleNetworkManagerDataDelegate());
+            if (payload is not null) successAction?.Invoke();
         }, true);
 
     private static void SetupOstrelConfiguration(OstrelConfiguration configuration)

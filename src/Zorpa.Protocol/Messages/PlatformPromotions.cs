@@ -1,0 +1,5 @@
+using Zorpa;
+
+namespace PB.Platform;
+
+public sealed partial class PBPromotionsResponse : Message;
