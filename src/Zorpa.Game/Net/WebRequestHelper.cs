@@ -42,6 +42,10 @@ public static class WebRequestHelper
 
     public static void ResetAgent() => Current.UserAgent = "";
 
+    /// <summary>"WiFi", "Cellular" or, without a network, nothing.</summary>
+    public static string GetNetworkKind() =>
+        !NetworkInterface.GetIsNetworkAvailable() ? "" : IsOnCarrierNetwork ? "Cellular" : "WiFi";
+
     /// <summary>No answer arrived, for whatever reason.</summary>
     public static bool IsConnectFail(WebReply reply) => reply.Status is null;
 

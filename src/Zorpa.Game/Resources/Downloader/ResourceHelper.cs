@@ -4,7 +4,7 @@ using System.IO.Hashing;
 namespace Zorpa;
 
 /// <summary>The folder of downloaded resources, and the checksums by which its files are known.</summary>
-[Later("what only the downloader needs")]
+
 public static class ResourceHelper
 {
     private const string DefaultFolder = "ResourceManager";
@@ -21,6 +21,12 @@ public static class ResourceHelper
 
     /// <summary>The game's content is the same on every machine, and carries the name of the first one.</summary>
     public static string GetPlatformName() => ResourceConst.AOS_PLATFORM;
+
+    /// <summary>"WiFi" stands for every network that isn't a carrier's; empty without any.</summary>
+    public static string GetActiveNetworkStatus() => WebRequestHelper.GetNetworkKind();
+
+    /// <summary>Whole milliseconds between two moments, whichever is first.</summary>
+    public static long DifferFrom(DateTimeOffset one, DateTimeOffset other) => Math.Abs((one - other).Ticks) / TimeSpan.TicksPerMillisecond;
 
     /// <summary>0 for a file that is not known.</summary>
     public static uint GetResourceChecksumPref(string name)

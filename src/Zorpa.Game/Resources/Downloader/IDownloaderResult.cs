@@ -1,0 +1,7 @@
+namespace Zorpa;
+
+public interface IDownloaderResult<T>
+{
+    T error { get; }
+    bool success { get; }
+}
