@@ -43,7 +43,7 @@ internal static class Routes
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
             new("platform/friends", (_, ask) => friends.List(ask)) { IsForAll = true },
             new("platform/friends/post", (_, ask) => friends.Post(ask)) { IsForAll = true },
-            new("platform/promotions", (_, _) => new PBPromotionsResponse { Pages = { settings.Promotions } }) { IsForAll = true },
+            new("platform/promotions", (_, _) => new PBPromotionsResponse { Promotions = { settings.Promotions } }) { IsForAll = true },
         ];
         return settings.IsForDevelopers
             ? routes.Append(new("test/login", Login.Welcome) { Proves = ask => ask.Text("uid"), IsLogin = true })

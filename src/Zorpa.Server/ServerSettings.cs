@@ -1,3 +1,5 @@
+using PB.Platform;
+
 namespace Zorpa.Backend;
 
 public sealed record ServerSettings
@@ -12,9 +14,9 @@ public sealed record ServerSettings
     /// <summary>The same as the game's, so that both agree on when energy is back.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
-    /// <summary>Pages by the channel that opens them. The game opens "Start" when the player comes to town.</summary>
-    public IDictionary<string, string> Promotions { get; init; } =
-        new Dictionary<string, string> { ["GameGuide"] = "guide", ["Terms"] = "terms" };
+    /// <summary>What opens on the game's channels. On "Start", which it opens when the player comes to town, nothing lies yet.</summary>
+    public IReadOnlyList<PBPromotion> Promotions { get; init; } =
+        [new() { Channel = "GameGuide", Page = "GameGuide" }, new() { Channel = "Terms", Page = "Terms" }];
 
     /// <summary>Lets whoever asks open any account by its number, and play any stage.</summary>
     public bool IsForDevelopers { get; init; }

@@ -9,7 +9,7 @@ public sealed class PromotionTests : LocalServerTest
     private readonly List<string> _heard = [];
 
     [Theory]
-    [InlineData(false, "started", "terms")]
+    [InlineData(false, "started", "Terms")]
     [InlineData(true, "started")]
     public void A_start_ends_and_channels_open_what_is_placed_there(bool isBroken, params string[] expected)
     {

@@ -10,7 +10,7 @@ public sealed class Promotion
     private const int NothingPlaced = -1;
 
     private readonly PlatformServer _server = Host.Current.Service<PlatformServer>();
-    private IDictionary<string, string> _pages = new Dictionary<string, string>();
+    private IReadOnlyList<PBPromotion> _placed = [];
 
     internal Action<string>? PageOpened { get; set; }
 
@@ -19,7 +19,7 @@ public sealed class Promotion
         var key = CallbackRouter.registerCallback(callback);
         Calls.Start("PromotionManager.initialize", () => _server.Ask<PBPromotionsResponse>("platform/promotions"), true, (reply, error) =>
         {
-            if (reply is not null) _pages = reply.Pages;
+            if (reply is not null) _placed = reply.Promotions;
             Answer(key, error, router => router.sendInitializeSuccessMessage, router => router.sendInitializeErrorMessage);
         });
     }
@@ -43,7 +43,7 @@ public sealed class Promotion
 
     private static Result NoLook => new(false, "Promotions have no look of their own here.");
 
-    private Task<string> FindPage(string channel) => _pages.TryGetValue(channel, out var page)
+    private Task<string> FindPage(string channel) => _placed.FirstOrDefault(promotion => promotion.Channel == channel) is { Page: var page }
         ? Task.FromResult(page)
         : throw new PlatformException(NothingPlaced, $"Nothing is placed on {channel}.");
 
