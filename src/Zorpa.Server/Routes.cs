@@ -1,5 +1,4 @@
 using PB.Content;
-using PB.Platform;
 
 namespace Zorpa.Backend;
 
@@ -15,6 +14,7 @@ internal static class Routes
         var continues = new Continues(stages, tables);
         var offers = new Offers(tables);
         var friends = new Friends(login);
+        var notices = new Notices(settings);
         Route[] routes =
         [
             new("platform/signin", (_, ask) => signIn.Enter(ask)) { IsForAll = true },
@@ -43,7 +43,8 @@ internal static class Routes
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
             new("platform/friends", (_, ask) => friends.List(ask)) { IsForAll = true },
             new("platform/friends/post", (_, ask) => friends.Post(ask)) { IsForAll = true },
-            new("platform/promotions", (_, _) => new PBPromotionsResponse { Promotions = { settings.Promotions } }) { IsForAll = true },
+            new("platform/notices", notices.Tell) { IsForAll = true },
+            new("platform/promotions", notices.Promote) { IsForAll = true },
         ];
         return settings.IsForDevelopers
             ? routes.Append(new("test/login", Login.Welcome) { Proves = ask => ask.Text("uid"), IsLogin = true })

@@ -19,6 +19,7 @@ internal sealed class PlayCommand : ICommand
         await using var server = new Backend.LocalServer(new Backend.ServerSettings
         {
             File = Path.Combine(settings.Storage, "progress.db"),
+            Notices = Path.Combine(settings.Storage, "notices.json"),
             Time = TimeProvider.System,
             IsForDevelopers = settings.IsForDevelopers,
             Log = Console.Error.WriteLine,
@@ -27,6 +28,7 @@ internal sealed class PlayCommand : ICommand
         using var host = new Host(Beginning.Settings with
         {
             ScreenSize = window.Size,
+            Graphics = window.Graphics,
             StorageFolder = settings.Storage,
             Server = settings.Server is { } other ? Task.FromResult(other) : server.Address,
             Language = settings.Language ?? SystemLanguage.Read(),

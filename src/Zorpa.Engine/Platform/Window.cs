@@ -26,6 +26,8 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Size of the inside in pixels.</summary>
     public Vector2 Size => _pane.Size;
 
+    public Graphics Graphics => _pane.Graphics;
+
     /// <summary>Plays a host until it quits.</summary>
     public void Run(Host host)
     {

@@ -9,6 +9,10 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
 {
     private const int Mouse = 0;
 
+    /// <summary>Milliseconds between two looks whether there is something to call the player for.</summary>
+    private const int Nap = 1000;
+
+    private readonly WindowCall _call = new(pane, host.Reminders);
     private bool _isAway;
 
     /// <summary>The window is on another display now, or the display shows another number of frames.</summary>
@@ -22,7 +26,12 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
     {
         SDL_Event one;
         while (SDL_PollEvent(&one)) Handle(one);
-        while (_isAway && !host.IsQuitting && SDL_WaitEvent(&one)) Handle(one);
+        _call.CallIfDue();
+        while (_isAway && !host.IsQuitting)
+        {
+            if (SDL_WaitEventTimeout(&one, Nap)) Handle(one);
+            _call.CallIfDue();
+        }
         return !host.IsQuitting;
     }
 
@@ -69,7 +78,10 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
                 DisplayChanged?.Invoke();
                 break;
 
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: host.ChangeFocus(true); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                _call.End();
+                host.ChangeFocus(true);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: host.ChangeFocus(false); break;
 
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:

@@ -37,7 +37,7 @@ public static partial class OstrelManager
             .setWUQNoticeTimeoutSeconds(GameInfo.NoticeTimeoutSeconds)
             .setVessaAdapterTimeoutSeconds(GameInfo.VessaAdapterTimeoutSeconds)
             .setOffLineMode(GameInfo.OfflineMode)
-            .setUILanguage(LanguageOf(Setting.Language))
+            .setUILanguage(OstrelService.LanguageOf(Setting.Language) ?? GameInfo.Language)
             .setValidHostsForQJV([.. GameInfo.ValidHostsForQJV.Select(host => host.Trim()).Where(host => host != "")])
             .setAuthTermOption(AuthTermOption.AuthTermOptionsNone);
         configuration.networkConfiguration()
@@ -50,15 +50,6 @@ public static partial class OstrelManager
             .setServerPort(GameInfo.VulmServerPort)
             .setStabilityKey(GameInfo.VulmStabilityKey);
     }
-
-    private static OstrelLanguage LanguageOf(string language) => language switch
-    {
-        Setting.Languages.KOREA => OstrelLanguage.OstrelKorean,
-        Setting.Languages.JAPAN => OstrelLanguage.OstrelJapanese,
-        Setting.Languages.TAIWAN => OstrelLanguage.OstrelChineseTraditional,
-        Setting.Languages.THAILAND => OstrelLanguage.OstrelThai,
-        _ => GameInfo.Language,
-    };
 
     private static void OnFailInit(Error? error)
     {

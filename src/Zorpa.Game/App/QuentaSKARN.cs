@@ -57,6 +57,8 @@ public static class QuentaSKARN
 
     private sealed class Start
     {
+        public Start() => PromotionManager.PageOpened += HomeWebViewPopup.Open;
+
         public bool HasSucceeded { get; set; }
         public OnSuccessInitializePromotionDelegate? Ended { get; set; }
     }

@@ -23,7 +23,7 @@ public sealed class StageEntrance : Component
         // The language first, then the texts in it, because signing in can fail.
         Setting.Init();
         Localizator.PreInit();
-        Localizator.Init();
+        AppDirector.Begin();
         SceneManager.CompleteScenePrepare();
         UIManager.OnLoadIntro();
         UIManager.UpdateCamera();
@@ -51,15 +51,7 @@ public sealed class StageEntrance : Component
     private void Prepare(PBLoginResponse reply)
     {
         (User.UID, User.Name) = (reply.Uid, reply.Name);
-        try
-        {
-            MasterData.Initialize();
-        }
-        catch (AggregateException broken)
-        {
-            Host.Log.Error(this, broken.Message);
-        }
-        HomeDataInitializer.LoadHomeInfo(() => Run(EnterFirst()));
+        AppDirector.LoadMasterDataForce(() => HomeDataInitializer.LoadHomeInfo(() => Run(EnterFirst())));
     }
 
     private IEnumerator EnterFirst()

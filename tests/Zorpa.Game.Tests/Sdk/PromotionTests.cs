@@ -14,7 +14,7 @@ public sealed class PromotionTests : LocalServerTest
     public void A_start_ends_and_channels_open_what_is_placed_there(bool isBroken, params string[] expected)
     {
         if (isBroken) Host.Storage.Write("platform.json", Encoding.UTF8.GetBytes("""{ "failures": { "PromotionManager.initialize": -7 } }"""));
-        PromotionManager.PageOpened += _heard.Add;
+        PromotionManager.PageOpened += (page, _) => _heard.Add(page);
         QuentaSKARN.OnSuccessInitializePromotionCallback += () => _heard.Add("started");
         QuentaSKARN.Trigger(QuentaSKARN.Placement.Terms);
         QuentaSKARN.Init();

@@ -12,7 +12,7 @@ public sealed class Promotion
     private readonly PlatformServer _server = Host.Current.Service<PlatformServer>();
     private IReadOnlyList<PBPromotion> _placed = [];
 
-    internal Action<string>? PageOpened { get; set; }
+    internal Action<string, string>? PageOpened { get; set; }
 
     public void initialize(string appId, string appVersion, string userKey, Phase phase, InitializeCallback? callback)
     {
@@ -27,9 +27,9 @@ public sealed class Promotion
     public void triggerChannel(string trigger, string language, TriggerCallback? callback)
     {
         var key = CallbackRouter.registerCallback(callback);
-        Calls.Start("PromotionManager.triggerChannel", () => FindPage(trigger), true, (page, error) =>
+        Calls.Start("PromotionManager.triggerChannel", () => Find(trigger), true, (found, error) =>
         {
-            if (page is not null) PageOpened?.Invoke(page);
+            if (found is not null) PageOpened?.Invoke(found.Page, found.Title);
             Answer(key, error, router => router.sendTriggerMessageMessage, router => router.sendTriggerErrorMessage);
         });
     }
@@ -43,8 +43,8 @@ public sealed class Promotion
 
     private static Result NoLook => new(false, "Promotions have no look of their own here.");
 
-    private Task<string> FindPage(string channel) => _placed.FirstOrDefault(promotion => promotion.Channel == channel) is { Page: var page }
-        ? Task.FromResult(page)
+    private Task<PBPromotion> Find(string channel) => _placed.FirstOrDefault(promotion => promotion.Channel == channel) is { } found
+        ? Task.FromResult(found)
         : throw new PlatformException(NothingPlaced, $"Nothing is placed on {channel}.");
 
     /// <summary>Whoever left the scene that asked doesn't hear of it.</summary>

@@ -3,8 +3,8 @@ namespace VessaCorp.Skarn.Promotion;
 /// <summary>The game's way to promotions: it opens named channels, and the server decides what they show.</summary>
 public static class PromotionManager
 {
-    /// <summary>Tells which page is to be shown, to whoever can.</summary>
-    public static event Action<string>? PageOpened
+    /// <summary>Tells which page is to be shown, and its title, to whoever can do that.</summary>
+    public static event Action<string, string>? PageOpened
     {
         add => sharedInstance().PageOpened += value;
         remove => sharedInstance().PageOpened -= value;

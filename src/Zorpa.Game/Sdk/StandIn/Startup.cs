@@ -20,7 +20,9 @@ internal sealed class Startup
         try
         {
             Configuration = configuration;
-            var payload = configuration.getOffLineMode() ? new NotificationPayload() : await _notices.Fetch().ConfigureAwait(false);
+            var payload = configuration.getOffLineMode()
+                ? new NotificationPayload()
+                : await FetchNotices((int)OstrelSDK.InitializationError.WUQNoticeAppInfoRequestFailedError).ConfigureAwait(false);
             IsInitialized = true;
             return payload;
         }
@@ -36,8 +38,20 @@ internal sealed class Startup
             throw new PlatformException((int)OstrelSDK.OnlineModeError.IsNotInitializedError, "It hasn't started.");
         if (!IsOffline)
             throw new PlatformException((int)OstrelSDK.OnlineModeError.InvalidStateError, "It is online.");
-        var payload = await _notices.Fetch().ConfigureAwait(false);
+        var payload = await FetchNotices((int)OstrelSDK.OnlineModeError.WUQNoticeAppInfoUpdateFailedError).ConfigureAwait(false);
         Configuration.setOffLineMode(false);
         return payload;
+    }
+
+    private async Task<NotificationPayload> FetchNotices(int errorCode)
+    {
+        try
+        {
+            return await _notices.Fetch().ConfigureAwait(false);
+        }
+        catch (PlatformException refusal)
+        {
+            throw new PlatformException(errorCode, refusal.Message);
+        }
     }
 }
