@@ -28,6 +28,7 @@ public abstract class GameTest : IDisposable
     protected static void SignInAsGuest()
     {
         var isSignedIn = false;
+        Server.Cookie = "";
         OstrelManager.InitConfiguration();
         OstrelManager.InitOstrel(() => OstrelManager.GuestLogin(() => isSignedIn = true, null));
         Assert.True(Host.Current.StepUntil(() => isSignedIn), "Nobody lets the guest in.");

@@ -25,7 +25,7 @@ public sealed partial class AuthManager : PlatformObject
     // Of whoever is signed in; nothing for nobody.
     public string getUserKey() => Native.Current.UserKey;
     public AuthProvider getProviderId() => Native.Current.Provider;
-    public string getProviderKey() => Native.Current.ProviderKey;
+    public string getProviderKey() => Native.Current.PublicKey;
 
     /// <summary>The providers of this machine trust it, and give out none.</summary>
     public string getProviderToken() => "";

@@ -9,7 +9,8 @@ internal sealed partial class Accounts
 
     private async Task SignInGuest()
     {
-        var guest = _guest.Read() ?? Guest.New();
+        // Whoever is signed in knows the key, too, should its file be damaged.
+        var guest = _guest.Read() ?? (_current.Provider == AuthProvider.AuthProviderGuest ? new Guest(_current.ProviderKey, IsKnown: true) : Guest.New());
         try
         {
             await SignIn(guest).ConfigureAwait(false);
@@ -32,7 +33,7 @@ internal sealed partial class Accounts
             IsNewGuest = !guest.IsKnown,
         }).ConfigureAwait(false);
         _guest.Write(guest with { IsKnown = true });
-        Welcome(AuthProvider.AuthProviderGuest, "", reply);
+        Welcome(AuthProvider.AuthProviderGuest, guest.Key, reply);
     }
 
     private void AskForReset(Action<bool> answer)

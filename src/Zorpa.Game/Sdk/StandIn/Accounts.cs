@@ -83,6 +83,6 @@ internal sealed partial class Accounts
         else _credentials.Write(credentials);
         _current = credentials;
         _host.Post(() => CredentialsChanged?.Invoke(
-            credentials.AccessToken != "", credentials.UserKey, credentials.Provider, credentials.ProviderKey, ""));
+            credentials.AccessToken != "", credentials.UserKey, credentials.Provider, credentials.PublicKey, ""));
     }
 }

@@ -1,7 +1,7 @@
 namespace Zorpa.Sdk;
 
 /// <summary>A question of the platform's own, above the game with all its covers.</summary>
-internal sealed partial class Sheet : Component
+public sealed partial class Sheet : Component
 {
     [Authored] private Text _title = null!;
     [Authored] private Text _words = null!;
@@ -11,7 +11,7 @@ internal sealed partial class Sheet : Component
     private Action<int?>? _answer;
 
     /// <summary>For calls on any thread. The number of the choice, or null when the player wants none of them.</summary>
-    public static Task<int?> Ask(string title, string words, params IEnumerable<SheetChoice> choices)
+    internal static Task<int?> Ask(string title, string words, params IEnumerable<SheetChoice> choices)
     {
         SheetChoice[] all = [.. choices];
         return Turn.Ask<int?>(answer =>
