@@ -5,7 +5,9 @@ using static SDL.SDL3;
 
 namespace Zorpa.Engine;
 
-/// <summary>What the system's clipboard gives to other programs, each in the form it asks for, until somebody copies something else.</summary>
+/// <summary>
+/// What other programs get from the system's clipboard, each in the form it asks for, until somebody copies something else.
+/// </summary>
 internal sealed unsafe class ClipboardOffer
 {
     private const string PictureForm = "image/png";

@@ -19,7 +19,8 @@ public sealed class Web : IDisposable
 
     /// <summary>The reply, whatever its status; a connection that fails or takes too long is a reply without one.</summary>
     /// <param name="piece">Takes the body bit by bit as it arrives, on any thread; the reply comes without it then.</param>
-    public Task<WebReply> Send(HttpRequestMessage request, TimeSpan patience, CancellationToken stop = default, Action<byte[]>? piece = null)
+    public Task<WebReply> Send(
+        HttpRequestMessage request, TimeSpan patience, CancellationToken stop = default, Action<byte[]>? piece = null)
     {
         if (!IsOfWeb(request.RequestUri)) throw new ArgumentException($"\"{request.RequestUri}\" is no http or https address.");
         var reply = Fetch(request, patience, stop, piece);
@@ -56,13 +57,15 @@ public sealed class Web : IDisposable
             Timeout = Timeout.InfiniteTimeSpan,
         };
 
-    private async Task<WebReply> Fetch(HttpRequestMessage request, TimeSpan patience, CancellationToken stop, Action<byte[]>? piece)
+    private async Task<WebReply> Fetch(
+        HttpRequestMessage request, TimeSpan patience, CancellationToken stop, Action<byte[]>? piece)
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(stop);
         limit.CancelAfter(patience);
         try
         {
-            using var response = await _client.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
+            using var response = await _client.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, limit.Token)
+                .ConfigureAwait(false);
             var body = piece is null
                 ? await response.Content.ReadAsByteArrayAsync(limit.Token).ConfigureAwait(false)
                 : await Pass(response.Content, piece, limit.Token).ConfigureAwait(false);

@@ -17,13 +17,18 @@ public static class QuentaSKARN
 
     private static Start Current => Host.Current.Service<Start>();
 
-    public static void Init() => PromotionManager.initialize(
-        ZORPAConst.APP_ID, BuildSetting.Version, OstrelManager.UserKey, PhaseOf(OstrelManager.Phase), new PromotionInitializeCallback());
+    public static void Init()
+    {
+        var phase = PhaseOf(OstrelManager.Phase);
+        PromotionManager.initialize(
+            ZORPAConst.APP_ID, BuildSetting.Version, OstrelManager.UserKey, phase, new PromotionInitializeCallback());
+    }
 
     /// <summary>Opens a <see cref="Placement"/>. Without a successful start nothing happens.</summary>
     public static void Trigger(string channel)
     {
-        if (Current.HasSucceeded) PromotionManager.triggerChannel(channel, Setting.Language == "tw" ? "zh-CN" : Setting.Language, null);
+        var language = Setting.Language == Setting.Languages.TAIWAN ? "zh-CN" : Setting.Language;
+        if (Current.HasSucceeded) PromotionManager.triggerChannel(channel, language, null);
     }
 
     private static PromotionPhase PhaseOf(Sdk.Phase phase) => phase switch

@@ -1,6 +1,6 @@
 namespace Zorpa.Backend;
 
-/// <summary>Somebody whom players know from where they signed in. On this machine all know the same ones, who are made up.</summary>
+/// <summary>Somebody whom players know from where they signed in. All know the same ones, who are made up.</summary>
 /// <param name="Key">Theirs in the game as outside of it.</param>
 /// <param name="Picture">The name of one of the game's own. Empty for none.</param>
 internal sealed record Friend(string Key, string Name, string Picture, bool IsPlaying)

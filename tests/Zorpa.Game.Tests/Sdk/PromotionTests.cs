@@ -1,4 +1,3 @@
-using System.Text;
 using VessaCorp.Skarn.Promotion;
 
 namespace Zorpa.Tests;
@@ -13,7 +12,7 @@ public sealed class PromotionTests : LocalServerTest
     [InlineData(true, "started")]
     public void A_start_ends_and_channels_open_what_is_placed_there(bool isBroken, params string[] expected)
     {
-        if (isBroken) Host.Storage.Write("platform.json", Encoding.UTF8.GetBytes("""{ "failures": { "PromotionManager.initialize": -7 } }"""));
+        if (isBroken) Host.Storage.Write("platform.json", """{ "failures": { "PromotionManager.initialize": -7 } }"""u8);
         PromotionManager.PageOpened += (page, _) => _heard.Add(page);
         QuentaSKARN.OnSuccessInitializePromotionCallback += () => _heard.Add("started");
         QuentaSKARN.Trigger(QuentaSKARN.Placement.Terms);
@@ -29,7 +28,8 @@ public sealed class PromotionTests : LocalServerTest
     public void Answers_find_their_callback_until_it_is_removed()
     {
         Assert.Equal(-1, CallbackRouter.registerCallback(null));
-        Assert.Equal((0, 1), (CallbackRouter.registerCallback(new Listener(_heard)), CallbackRouter.registerCallback(new Listener(_heard))));
+        Assert.Equal(0, CallbackRouter.registerCallback(new Listener(_heard)));
+        Assert.Equal(1, CallbackRouter.registerCallback(new Listener(_heard)));
         var router = Host.Scenes.FindNamed("VessaCorpSkarnPromotionSDK")!.Need<CallbackRouter>();
         router.sendTriggerErrorMessage("""{ "key": 1, "code": 3, "message": "no" }""");
         router.sendTriggerMessageMessage("""{ "key": 7 }""");

@@ -15,10 +15,10 @@ public sealed partial class FacebookProviderGraphInterface : GraphProvider
 
     public static AuthProvider ProviderId() => AuthProvider.AuthProviderFACEBOOK;
 
-    /// <summary>Without receivers the player chooses one. The answer has the keys of all whom it reached, with ";" between them.</summary>
+    /// <summary>Without receivers the player chooses one. The answer has the keys of all whom it reached, between ";".</summary>
     public void sendGameRequest(
-        int graphEventType, StringList providerKeyListOfReceivers, GameRequestContent content, SendGameRequestCallbackDelegate? callback,
-        Delivery delivery)
+        int graphEventType, StringList providerKeyListOfReceivers, GameRequestContent content,
+        SendGameRequestCallbackDelegate? callback, Delivery delivery)
     {
         var post = new PBFriendPost
         {
@@ -34,7 +34,12 @@ public sealed partial class FacebookProviderGraphInterface : GraphProvider
 
     public void postActivity(PostLinkContent content, PostActivityCallbackDelegate? callback, Delivery delivery)
     {
-        var post = new PBFriendPost { Title = content.contentTitle, Text = content.contentDescription, Link = content.contentUrl };
+        var post = new PBFriendPost
+        {
+            Title = content.contentTitle,
+            Text = content.contentDescription,
+            Link = content.contentUrl,
+        };
         Call(() => Native.Publish(post), delivery, (sent, error) => callback?.Invoke(error is null, sent?.PostId, error));
     }
 }

@@ -4,11 +4,14 @@ namespace Zorpa.Sdk;
 
 public delegate void GetUserProfileCallbackDelegate(bool isSuccess, bool isCache, UserProfile? userProfile, Error? error);
 
-public delegate void GetUserProfilesCallbackDelegate(bool isSuccess, bool isCache, UserProfileList? userProfileList, Error? error);
+public delegate void GetUserProfilesCallbackDelegate(
+    bool isSuccess, bool isCache, UserProfileList? userProfileList, Error? error);
 
-public delegate void GetPagingUserProfilesCallbackDelegate(bool isSuccess, bool isCache, GraphProfileResponse? graphProfileResponse, Error? error);
+public delegate void GetPagingUserProfilesCallbackDelegate(
+    bool isSuccess, bool isCache, GraphProfileResponse? graphProfileResponse, Error? error);
 
-public delegate void GetPagingUserKeysCallbackDelegate(bool isSuccess, bool isCache, GraphKeyResponse? graphKeyResponse, Error? error);
+public delegate void GetPagingUserKeysCallbackDelegate(
+    bool isSuccess, bool isCache, GraphKeyResponse? graphKeyResponse, Error? error);
 
 /// <summary>
 /// What can be read of the player and of friends, whichever interface is asked. The short forms read the longest page from the
@@ -20,18 +23,21 @@ public abstract class GraphReader : PlatformObject
 
     private protected SocialGraph Native => Borrow<SocialGraph>();
 
-    public void getProfile(GetUserProfileCallbackDelegate? callback, Delivery delivery) => getProfile(callback, false, UsualPolicy, delivery);
+    public void getProfile(GetUserProfileCallbackDelegate? callback, Delivery delivery) =>
+        getProfile(callback, false, UsualPolicy, delivery);
 
     /// <summary>The device knows its player, so neither network nor cache is needed.</summary>
-    public void getProfile(GetUserProfileCallbackDelegate? callback, bool isWithProviderInfo, CacheLoadControl cachePolicy, Delivery delivery) =>
-        Call(() => Native.DescribeMe(isWithProviderInfo), delivery, (me, error) => callback?.Invoke(error is null, false, me, error));
+    public void getProfile(
+        GetUserProfileCallbackDelegate? callback, bool isWithProviderInfo, CacheLoadControl cachePolicy, Delivery delivery) =>
+        Call(() => Native.DescribeMe(isWithProviderInfo), delivery, (me, error) =>
+            callback?.Invoke(error is null, false, me, error));
 
     public void getGameFriends(StringList userKeyListOfFriends, GetUserProfilesCallbackDelegate? callback, Delivery delivery) =>
         getGameFriends(userKeyListOfFriends, callback, false, UsualPolicy, delivery);
 
     public void getGameFriends(
-        StringList userKeyListOfFriends, GetUserProfilesCallbackDelegate? callback, bool isWithProviderInfo, CacheLoadControl cachePolicy,
-        Delivery delivery) =>
+        StringList userKeyListOfFriends, GetUserProfilesCallbackDelegate? callback, bool isWithProviderInfo,
+        CacheLoadControl cachePolicy, Delivery delivery) =>
         Call(() => Native.Find(userKeyListOfFriends, isWithProviderInfo, cachePolicy), delivery, (found, error) =>
             callback?.Invoke(error is null, found.IsCached, found.Profiles, error));
 
@@ -45,8 +51,8 @@ public abstract class GraphReader : PlatformObject
         getGameFriends(callback, offset, limit, false, UsualPolicy, delivery);
 
     public void getGameFriends(
-        GetPagingUserProfilesCallbackDelegate? callback, int offset, int limit, bool isWithProviderInfo, CacheLoadControl cachePolicy,
-        Delivery delivery) =>
+        GetPagingUserProfilesCallbackDelegate? callback, int offset, int limit, bool isWithProviderInfo,
+        CacheLoadControl cachePolicy, Delivery delivery) =>
         Read(true, offset, limit, isWithProviderInfo, cachePolicy, delivery, callback);
 
     public void getGameFriendUserKeys(GetPagingUserKeysCallbackDelegate? callback, Delivery delivery) =>

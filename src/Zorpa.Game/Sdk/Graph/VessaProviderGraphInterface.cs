@@ -12,21 +12,22 @@ public sealed class VessaProviderGraphInterface : GraphProvider
     public static AuthProvider ProviderId() => AuthProvider.AuthProviderVESSA;
 
     public void sendMessage(
-        int graphEventType, StringList providerKeyListOfReceivers, string messageContentJson, SendMessageCallbackDelegate? callback,
-        Delivery delivery) =>
+        int graphEventType, StringList providerKeyListOfReceivers, string messageContentJson,
+        SendMessageCallbackDelegate? callback, Delivery delivery) =>
         sendMessage(
             graphEventType, providerKeyListOfReceivers, messageContentJson, callback, GraphService.DEFAULT_MESSAGE_CHANNEL, delivery);
 
     public void sendMessage(
-        int graphEventType, StringList providerKeyListOfReceivers, string messageContentJson, SendMessageCallbackDelegate? callback,
-        int toChannel, Delivery delivery) =>
+        int graphEventType, StringList providerKeyListOfReceivers, string messageContentJson,
+        SendMessageCallbackDelegate? callback, int toChannel, Delivery delivery) =>
         sendMessage(
-            graphEventType, providerKeyListOfReceivers, messageContentJson, callback, toChannel, GraphService.DEFAULT_MESSAGE_EVENT_TYPE, delivery);
+            graphEventType, providerKeyListOfReceivers, messageContentJson, callback, toChannel,
+            GraphService.DEFAULT_MESSAGE_EVENT_TYPE, delivery);
 
     /// <summary>Without receivers the player chooses one.</summary>
     public void sendMessage(
-        int graphEventType, StringList providerKeyListOfReceivers, string messageContentJson, SendMessageCallbackDelegate? callback,
-        int toChannel, string messageEventType, Delivery delivery)
+        int graphEventType, StringList providerKeyListOfReceivers, string messageContentJson,
+        SendMessageCallbackDelegate? callback, int toChannel, string messageEventType, Delivery delivery)
     {
         var post = new PBFriendPost
         {

@@ -15,5 +15,6 @@ public abstract class HttpRecord<T> : Record<T> where T : HttpRecord<T>
     public byte[]? getBody() => Body is [] ? null : [.. Body];
 
     /// <summary>Names of headers are the same in small and in capital letters.</summary>
-    private protected string KeyOf(string name) => Headers.Keys.FirstOrDefault(key => key.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? name;
+    private protected string KeyOf(string name) =>
+        Headers.Keys.FirstOrDefault(key => key.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? name;
 }

@@ -46,7 +46,7 @@ public sealed class NetworkRequest : HttpRecord<NetworkRequest>
     public CacheLoadControl getCacheLoadControl() => _cacheLoadControl;
     public NetworkRequest setCacheLoadControl(CacheLoadControl cacheControl) => With(_cacheLoadControl = cacheControl);
 
-    /// <summary>The body goes to <see cref="NetworkManagerDataDelegate.onStream"/> as it arrives, and not into the response.</summary>
+    /// <summary>The body goes to the observer as it arrives, and not into the response.</summary>
     public bool isStreamResponse() => _isStreamResponse;
     public NetworkRequest setStreamResponse(bool isStreamResponse) => With(_isStreamResponse = isStreamResponse);
 

@@ -3,7 +3,7 @@ using Zorpa;
 
 namespace VessaCorp.Skarn.Promotion;
 
-/// <summary>Takes the promotion's answers, which are texts, to those who wait for them. It lies in the scene that asked.</summary>
+/// <summary>Takes the promotion's answers to those who wait for them. It lies in the scene that asked.</summary>
 public sealed class CallbackRouter : Component
 {
     public const string ReceiverName = "VessaCorpSkarnPromotionSDK";
@@ -23,7 +23,8 @@ public sealed class CallbackRouter : Component
         return key;
     }
 
-    public void sendInitializeSuccessMessage(string json) => Route<InitializeCallback>(json, (callback, _) => callback.onInitializeSuccess());
+    public void sendInitializeSuccessMessage(string json) =>
+        Route<InitializeCallback>(json, (callback, _) => callback.onInitializeSuccess());
 
     public void sendInitializeErrorMessage(string json) =>
         Route<InitializeCallback>(json, (callback, answer) => callback.onInitializeError(answer.Code, answer.Message));

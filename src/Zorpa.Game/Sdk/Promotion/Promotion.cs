@@ -17,11 +17,13 @@ public sealed class Promotion
     public void initialize(string appId, string appVersion, string userKey, Phase phase, InitializeCallback? callback)
     {
         var key = CallbackRouter.registerCallback(callback);
-        Calls.Start("PromotionManager.initialize", () => _server.Ask<PBPromotionsResponse>("platform/promotions"), true, (reply, error) =>
+        Calls.Start("PromotionManager.initialize", Fetch, true, (reply, error) =>
         {
             if (reply is not null) _placed = reply.Promotions;
             Answer(key, error, router => router.sendInitializeSuccessMessage, router => router.sendInitializeErrorMessage);
         });
+
+        Task<PBPromotionsResponse> Fetch() => _server.Ask<PBPromotionsResponse>("platform/promotions");
     }
 
     public void triggerChannel(string trigger, string language, TriggerCallback? callback)
@@ -43,16 +45,21 @@ public sealed class Promotion
 
     private static Result NoLook => new(false, "Promotions have no look of their own here.");
 
-    private Task<PBPromotion> Find(string channel) => _placed.FirstOrDefault(promotion => promotion.Channel == channel) is { } found
-        ? Task.FromResult(found)
-        : throw new PlatformException(NothingPlaced, $"Nothing is placed on {channel}.");
+    private Task<PBPromotion> Find(string channel) => Task.FromResult(
+        _placed.FirstOrDefault(promotion => promotion.Channel == channel)
+        ?? throw new PlatformException(NothingPlaced, $"Nothing is placed on {channel}."));
 
     /// <summary>Whoever left the scene that asked doesn't hear of it.</summary>
     private static void Answer(
         int key, Error? error, Func<CallbackRouter, Action<string>> success, Func<CallbackRouter, Action<string>> failure)
     {
         if (Host.Current.Scenes.Find<CallbackRouter>() is not { } router) return;
-        var answer = new JsonObject { ["key"] = key, ["code"] = error?.getCode() ?? 0, ["message"] = error?.getMessage() ?? "" }.ToJsonString();
+        var answer = new JsonObject
+        {
+            ["key"] = key,
+            ["code"] = error?.getCode() ?? Error.NoError,
+            ["message"] = error?.getMessage() ?? "",
+        }.ToJsonString();
         (error is null ? success : failure)(router)(answer);
         router.sendRemoveCallbackMessage(answer);
     }

@@ -13,7 +13,8 @@ public abstract class InterfaceDisposable : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    private protected static T Check<T>(T? argument, [CallerArgumentExpression(nameof(argument))] string name = "") where T : InterfaceDisposable
+    private protected static T Check<T>(T? argument, [CallerArgumentExpression(nameof(argument))] string name = "")
+        where T : InterfaceDisposable
     {
         ArgumentNullException.ThrowIfNull(argument, name);
         return argument.IsDisposed ? throw new ObjectDisposedException(name) : argument;

@@ -11,6 +11,6 @@ public sealed class OSEvent : InterfaceDisposable
     /// <param name="appName">To whom the player gave it.</param>
     public delegate void IOSEventFinishedCallbackDelegate(TResult tr, string? appName);
 
-    /// <summary>Hears of the end of a share while somebody dispatches. It takes the place of the one before; null is for nobody.</summary>
+    /// <summary>Whoever hears of the end of a share while somebody dispatches: one at a time, or null for nobody.</summary>
     public void SetIOSEventFinishedCallback(IOSEventFinishedCallbackDelegate? callback) => Check(this)._sheet.Finished = callback;
 }

@@ -1,6 +1,8 @@
 namespace Zorpa.Sdk;
 
-/// <summary>Replies that the platform may use again, for calls from any thread. Whatever nobody wanted for longest makes room first.</summary>
+/// <summary>
+/// Replies that the platform may use again, for calls from any thread. What nobody wanted for longest makes room first.
+/// </summary>
 internal sealed class HttpCache
 {
     private readonly Startup _startup = Host.Current.Service<Startup>();
@@ -20,10 +22,12 @@ internal sealed class HttpCache
 
     /// <summary>What never arrives is a <see cref="PlatformException"/>.</summary>
     /// <param name="sizeOf">In bytes, or 0 for what must not be used again.</param>
-    public async Task<(T Reply, bool IsCached)> Load<T>(CacheLoadControl control, string key, Func<Task<T>> ask, Func<T, int> sizeOf) where T : class
+    public async Task<(T Reply, bool IsCached)> Load<T>(
+        CacheLoadControl control, string key, Func<Task<T>> ask, Func<T, int> sizeOf) where T : class
     {
         if (control is CacheLoadControl.PreferCache or CacheLoadControl.AlwaysCache && Find(key) is T kept) return (kept, true);
-        if (control == CacheLoadControl.AlwaysCache) throw new PlatformException((int)ApiError.NetworkError, "The cache doesn't have it.");
+        if (control == CacheLoadControl.AlwaysCache)
+            throw new PlatformException((int)ApiError.NetworkError, "The cache doesn't have it.");
         try
         {
             var reply = await ask().ConfigureAwait(false);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Zorpa.Sdk;
 
 /// <summary>Sends requests to any server of the web, a few at a time, and shows an observer what comes back.</summary>
@@ -29,7 +27,8 @@ internal sealed class NetworkClient
         // An observer never hears anything on the main thread, not even what the cache knows.
         await Task.CompletedTask.ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
         var (reply, isCached) = await _cache.Load(
-            request.getCacheLoadControl(), request.getPreferedCacheKey(), () => Fetch(id, request), reply => SizeOf(request, reply)).ConfigureAwait(false);
+            request.getCacheLoadControl(), request.getPreferedCacheKey(), () => Fetch(id, request), reply => SizeOf(request, reply))
+            .ConfigureAwait(false);
         var response = new NetworkResponse(reply).setIsCached(isCached);
         Show(observer => observer.onResponse(id, response));
         return response;
@@ -51,16 +50,18 @@ internal sealed class NetworkClient
         await _places.WaitAsync().ConfigureAwait(false);
         try
         {
-            var reply = await _host.Web.Send(
-                message, patience, piece: request.isStreamResponse() ? data => Show(observer => observer.onStream(id, data)) : null).ConfigureAwait(false);
-            // Addresses can hold secrets, their servers are none.
-            if (DebugLevel <= DebugLevel.DebugLevelInfo) _journal.Add("http", $"{message.Method}", message.RequestUri!.Host, $"{reply.Status}{reply.Error}");
+            var reply = await _host.Web.Send(message, patience, piece: request.isStreamResponse() ? Stream : null).ConfigureAwait(false);
+            // Addresses can hold secrets, the names of servers don't.
+            if (DebugLevel <= DebugLevel.DebugLevelInfo)
+                _journal.Add("http", $"{message.Method}", message.RequestUri!.Host, $"{reply.Status}{reply.Error}");
             return Read(reply);
         }
         finally
         {
             _places.Release();
         }
+
+        void Stream(byte[] data) => Show(observer => observer.onStream(id, data));
     }
 
     private static HttpRequestMessage Write(NetworkRequest request)
@@ -69,7 +70,10 @@ internal sealed class NetworkClient
         if (request.getBody() is { } body) message.Content = new ByteArrayContent(body);
         if (request.isChunkedUpload()) message.Headers.TransferEncodingChunked = true;
         foreach (var (name, value) in request.getHeaders())
+        {
+            // Some belong to the body alone.
             if (!message.Headers.TryAddWithoutValidation(name, value)) message.Content?.Headers.TryAddWithoutValidation(name, value);
+        }
         return message;
     }
 
@@ -80,14 +84,15 @@ internal sealed class NetworkClient
         var response = new NetworkResponse(reply.Body)
             .setStatus((int)status)
             .setIsSucceed(isSuccess)
-            .setErrorMessage(isSuccess ? "" : string.Create(CultureInfo.InvariantCulture, $"{(int)status} {status}"))
+            .setErrorMessage(isSuccess ? "" : $"{(int)status} {status}")
             .setConnectionType(reply.Version?.Major switch
             {
                 1 => NetworkResponse.ConnectionType.HTTP1,
                 2 => NetworkResponse.ConnectionType.HTTP2,
                 _ => NetworkResponse.ConnectionType.UNKNOWN,
             });
-        foreach (var (name, values) in reply.Headers!.Concat(reply.BodyHeaders!)) response.addHeader(name, string.Join(", ", values));
+        foreach (var (name, values) in reply.Headers!.Concat(reply.BodyHeaders!))
+            response.addHeader(name, string.Join(", ", values));
         return response;
     }
 

@@ -22,7 +22,8 @@ internal sealed class SocialGraph
     {
         var me = SignedIn();
         var person = Person.All.FirstOrDefault(person => person.Key == me.ProviderKey);
-        return Task.FromResult(Describe(me.UserKey, person?.Name ?? User.Name, person?.Picture ?? "", isWithProviderInfo ? me.ProviderKey : null));
+        var providerKey = isWithProviderInfo ? me.ProviderKey : null;
+        return Task.FromResult(Describe(me.UserKey, person?.Name ?? User.Name, person?.Picture ?? "", providerKey));
     }
 
     public async Task<(GraphProfileResponse? Page, bool IsCached)> Read(
@@ -49,7 +50,8 @@ internal sealed class SocialGraph
     {
         if (keys is []) return ([], false);
         var profiles = new UserProfileList();
-        if (isWithMe && keys.Contains(SignedIn().UserKey)) profiles.Add(await DescribeMe(isWithProviderInfo).ConfigureAwait(false));
+        if (isWithMe && keys.Contains(SignedIn().UserKey))
+            profiles.Add(await DescribeMe(isWithProviderInfo).ConfigureAwait(false));
         var request = new PBFriendsRequest { ArePlaying = true, Keys = { keys }, Limit = keys.Count };
         var (reply, isCached) = await Load(request, policy).ConfigureAwait(false);
         profiles.AddRange(reply.Friends.Select(friend => Describe(friend, true, isWithProviderInfo)));
