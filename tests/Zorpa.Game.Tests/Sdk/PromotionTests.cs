@@ -13,6 +13,8 @@ public sealed class PromotionTests : LocalServerTest
     public void A_start_ends_and_channels_open_what_is_placed_there(bool isBroken, params string[] expected)
     {
         if (isBroken) Host.Storage.Write("platform.json", """{ "failures": { "PromotionManager.initialize": -7 } }"""u8);
+        UIManager.GenerateManager();
+        Enter("Home");
         PromotionManager.PageOpened += (page, _) => _heard.Add(page);
         QuentaSKARN.OnSuccessInitializePromotionCallback += () => _heard.Add("started");
         QuentaSKARN.Trigger(QuentaSKARN.Placement.Terms);
@@ -22,6 +24,7 @@ public sealed class PromotionTests : LocalServerTest
         QuentaSKARN.Trigger(QuentaSKARN.Placement.Terms);
         Host.Step(3);
         Assert.Equal(expected, _heard);
+        Assert.Equal(!isBroken, UIManager.IsActivated<HomeWebViewPopup>());
     }
 
     [Fact]
