@@ -13,6 +13,7 @@ internal static class Routes
         var rounds = new Rounds(stages, tables, settings.IsForDevelopers);
         var continues = new Continues(stages, tables);
         var offers = new Offers(tables);
+        var friends = new Friends(login);
         var notices = new Notices(settings);
         var store = new Store(tables);
         Route[] routes =
@@ -41,10 +42,13 @@ internal static class Routes
             new("api/shop/ingame/info", offers.InStage) { HasTypedRefusals = true },
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
+            new("platform/friends", (_, ask) => friends.List(ask)) { IsForAll = true },
+            new("platform/friends/post", (_, ask) => friends.Post(ask)) { IsForAll = true },
             new("platform/notices", notices.Tell) { IsForAll = true },
             new("api/shop/purchase/reserve", Orders.Reserve),
             new(Orders.Callback, Orders.Deliver) { Proves = Orders.PlayerOf },
             new("platform/products", store.Describe) { IsForAll = true },
+            new("platform/promotions", notices.Promote) { IsForAll = true },
         ];
         return settings.IsForDevelopers
             ? routes.Append(new("test/login", Login.Welcome) { Proves = ask => ask.Text("uid"), IsLogin = true })

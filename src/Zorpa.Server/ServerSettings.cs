@@ -17,6 +17,8 @@ public sealed record ServerSettings
     ///     // SUSPENDED and DELETED ones stay in the file without effect.
     ///     { "noticeId": 1, "type": "MAINTENANCE", "status": "OPENED", "title": "Spring cleaning", "content": "Back at noon!" },
     ///   ],
+    ///   // What opens when the player comes to town: a page of the game's own, or an address.
+    ///   "promotions": [{ "channel": "Start", "page": "https://zorpa.example/spring", "title": "Spring!" }],
     ///   // Who may play all the same: the numbers that the settings screen shows.
     ///   "whiteList": ["1"],
     /// }

@@ -32,7 +32,7 @@ public sealed unsafe class Window : IDisposable
     public void Run(Host host)
     {
         host.Web.Shown += address => SDL_OpenURL(address.AbsoluteUri);
-        host.Clipboard.Connect(() => SDL_GetClipboardText() ?? "", text => SDL_SetClipboardText(text));
+        host.Clipboard.Connect(() => SDL_GetClipboardText() ?? "", ClipboardOffer.Make);
         var events = new WindowEvents(_pane, host);
         events.DisplayChanged += () => _pace = NewPace();
         events.Measure();

@@ -19,8 +19,13 @@ public static partial class OstrelManager
         Notices.IsUpdateOffered = false;
         Sdk.initialize(Current.Configuration, (isSuccess, payload, error) =>
         {
-            if (isSuccess && payload is not null) successAction?.Invoke();
-            else if (!isSuccess) OnFailInit(error);
+            if (!isSuccess)
+            {
+                OnFailInit(error);
+                return;
+            }
+            NetworkManager.getSharedNetworkManager()!.setDataDelegate(new SampleNetworkManagerDataDelegate());
+            if (payload is not null) successAction?.Invoke();
         }, true);
     }
 

@@ -72,7 +72,7 @@ public static partial class OstrelService
         };
         graph?.sendGameRequest((int)GraphEventType.GraphEventInvitation, [], content, (isSuccess, recipients, _) =>
         {
-            if (isSuccess) onSuccess?.Invoke([.. recipients.Split(';')]);
+            if (isSuccess) onSuccess?.Invoke([.. recipients!.Split(';')]);
         }, true);
     }
 

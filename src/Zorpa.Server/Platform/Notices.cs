@@ -14,6 +14,15 @@ internal sealed class Notices(ServerSettings settings)
         AllowTrailingCommas = true,
     };
 
+    /// <summary>What the game's channels open where the file doesn't place anything else.</summary>
+    private static readonly PBPromotion[] OwnPages =
+    [
+        new() { Channel = "GameGuide", Page = "GameGuide", Title = "#ui_option_btn_rules" },
+        new() { Channel = "Terms", Page = "Terms", Title = "#ui_option_btn_terms" },
+    ];
+
+    public PBPromotionsResponse Promote(Player player, Ask ask) => new() { Promotions = { Read().Promotions, OwnPages } };
+
     public PBNoticeBoard Tell(Player player, Ask ask)
     {
         var board = Read();

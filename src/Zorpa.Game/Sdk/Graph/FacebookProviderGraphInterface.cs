@@ -1,26 +1,45 @@
+using PB.Platform;
+
 namespace Zorpa.Sdk;
 
-/// <summary>What only this provider offers.</summary>
-[Later("friends, requests and posts")]
-public sealed class FacebookProviderGraphInterface
+/// <summary>Game requests to friends, and links for all of them to see.</summary>
+public sealed partial class FacebookProviderGraphInterface : GraphProvider
 {
-    public delegate void SendGameRequestCallbackDelegate(bool isSuccess, string recipients, Error? error);
+    public delegate void SendGameRequestCallbackDelegate(bool isSuccess, string? recipients, Error? error);
 
+    public delegate void PostActivityCallbackDelegate(bool isSuccess, string? postId, Error? error);
+
+    internal FacebookProviderGraphInterface() { }
+
+    public static string moduleVersion => BuildSetting.Version;
+
+    public static AuthProvider ProviderId() => AuthProvider.AuthProviderFACEBOOK;
+
+    /// <summary>Without receivers the player chooses one. The answer has the keys of all whom it reached, between ";".</summary>
     public void sendGameRequest(
-        int graphEventType, StringList providerKeyListOfReceivers, GameRequestContent content, SendGameRequestCallbackDelegate? callback,
-        Delivery delivery)
+        int graphEventType, StringList providerKeyListOfReceivers, GameRequestContent content,
+        SendGameRequestCallbackDelegate? callback, Delivery delivery)
     {
+        var post = new PBFriendPost
+        {
+            Kind = graphEventType,
+            Receivers = { providerKeyListOfReceivers },
+            Title = content.title,
+            Text = content.message,
+        };
+        var choice = Copies.Of(content);
+        Call(() => Native.Send(post, choice.filters, choice.suggestions), delivery, (sent, error) =>
+            callback?.Invoke(error is null, sent is null ? null : string.Join(';', sent.Receivers), error));
     }
 
-    public sealed class GameRequestContent
+    public void postActivity(PostLinkContent content, PostActivityCallbackDelegate? callback, Delivery delivery)
     {
-        public string title { get; set; } = "";
-        public string message { get; set; } = "";
-        public ActionType actionType { get; set; }
-        public Filters filters { get; set; }
-
-        public enum ActionType { NONE, SEND, ASKFOR, TURN }
-
-        public enum Filters { APP_NONE, APP_USERS, APP_NON_USERS }
+        var post = new PBFriendPost
+        {
+            Title = content.contentTitle,
+            Text = content.contentDescription,
+            Link = content.contentUrl,
+        };
+        Call(() => Native.Publish(post), delivery, (sent, error) => callback?.Invoke(error is null, sent?.PostId, error));
     }
 }

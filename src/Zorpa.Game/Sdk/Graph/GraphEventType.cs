@@ -1,6 +1,6 @@
 namespace Zorpa.Sdk;
 
-/// <summary>What friends are told about.</summary>
+/// <summary>Why somebody writes to friends.</summary>
 public enum GraphEventType
 {
     GraphEventInvitation = 1,
