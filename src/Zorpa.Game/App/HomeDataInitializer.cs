@@ -34,7 +34,8 @@ public static partial class HomeDataInitializer
     private static IEnumerator Load(Action? callback)
     {
         using var cover = LoadingManager.HoldServerConnectEffect();
-        MasterData.InitializeLoading();
+        AppDirector.IsBillingBusy = false;
+        AppDirector.LoadLoadingMasterData(null);
         foreach (var step in (Step[])[EventManager.Check, ReportItems, FetchHomeInfo])
         {
             bool? isDone = null;
@@ -67,7 +68,7 @@ public static partial class HomeDataInitializer
     private static IEnumerator GoHome()
     {
         yield return Util.Run(SoundManager.MakeSoundMap(isDownloadPass: false));
-        MasterData.Initialize();
+        AppDirector.LoadMasterDataForce(null);
         // Nobody waits for these: the list of friends shows them when they are there.
         if (OstrelManager.IsSocialAccounts && OstrelManager.SocialType != Sdk.AuthProvider.AuthProviderFACEBOOK)
             Server.RequestQuietly<PBGetRecommendFriendListResponse>(ServerAPI.GET_RECOMMENDED_FRIEND_LIST, Recommend);

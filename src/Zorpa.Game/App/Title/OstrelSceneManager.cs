@@ -31,10 +31,9 @@ public sealed partial class OstrelSceneManager : Component
     {
         // The language first, then the texts in it.
         Setting.Init();
-        Notification.EnableLocalNotification = false;
         OstrelManager.InitConfiguration();
         Localizator.PreInit();
-        AppDirector.ResetLocalizator();
+        AppDirector.Begin();
         Server.ResetAgent();
         Listen();
     }
@@ -66,7 +65,7 @@ public sealed partial class OstrelSceneManager : Component
         }
         yield return LoginOstrel();
         yield return Do(State.INIT_PUSH, RegisterForPush, OptionalStepTime);
-        yield return Do(State.INIT_SKARN, QuentaSKARN.Start, OptionalStepTime);
+        yield return Do(State.INIT_SKARN, StartPromotions, OptionalStepTime);
 
         _state = State.COMPLETE_CLIENT_INIT;
         BanCheck.Run(GoToNextScene);
@@ -87,6 +86,18 @@ public sealed partial class OstrelSceneManager : Component
     {
         if (OstrelManager.IsInitialized) done();
         else OstrelManager.InitOstrel(done);
+    }
+
+    private static void StartPromotions(Action done)
+    {
+        QuentaSKARN.OnSuccessInitializePromotionCallback += Tell;
+        QuentaSKARN.Init();
+
+        void Tell()
+        {
+            QuentaSKARN.OnSuccessInitializePromotionCallback -= Tell;
+            done();
+        }
     }
 
     private static void RegisterForPush(Action done)
