@@ -45,9 +45,9 @@ internal sealed class PlayCommand : ICommand
         window.Appeared += () =>
         {
             speaker = new Speaker(host);
-            host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
             if (settings.Server is null) server.Start();
-            if (settings.Look is null)
+            if (settings.Look is not null) host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
+            else
             {
                 rehearsal = new Rehearsal(host);
                 FileCheck.Start(host);

@@ -5,10 +5,11 @@ public sealed class OstrelSceneAccountPopup : Component
 {
     [Authored] private Text _uid = null!;
     [Authored] private SceneObject _facebookBtn = null!;
+    [Authored] private Button _facebookButton = null!;
     [Authored] private Button _vessaButton = null!;
     [Authored] private Button _closeButton = null!;
 
-    private OstrelSceneManager _ostrelSceneManager = null!;
+    private OstrelSceneManager? _ostrelSceneManager;
 
     public void OnClickClose()
     {
@@ -19,21 +20,21 @@ public sealed class OstrelSceneAccountPopup : Component
     public void OnClickVessaLoginButton()
     {
         ClosePopup();
-        _ostrelSceneManager.VessaLoginByButton();
+        _ostrelSceneManager?.VessaLoginByButton();
     }
 
     public void OnClickFacebookLoginButton()
     {
         ClosePopup();
-        _ostrelSceneManager.FacebookLogin();
+        _ostrelSceneManager?.FacebookLogin();
     }
 
     protected override void OnCreated()
     {
-        _ostrelSceneManager = Host.Scenes.Find<OstrelSceneManager>()!;
+        _ostrelSceneManager = Host.Scenes.Find<OstrelSceneManager>();
         _closeButton.Clicked += OnClickClose;
         _vessaButton.Clicked += OnClickVessaLoginButton;
-        _facebookBtn.Find<Button>()!.Clicked += OnClickFacebookLoginButton;
+        _facebookButton.Clicked += OnClickFacebookLoginButton;
     }
 
     protected override void OnEnabled()

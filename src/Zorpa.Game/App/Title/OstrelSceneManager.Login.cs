@@ -12,14 +12,7 @@ public sealed partial class OstrelSceneManager
     private const int GuestAttempts = 3;
     private const float GuestPause = 1;
 
-    [Authored] private SceneObject _vessaOn = null!;
-    [Authored] private SceneObject _vessaOff = null!;
-    [Authored] private SceneObject _facebookBtn = null!;
-    [Authored] private SceneObject _loginInfo = null!;
-    [Authored] private Button _vessaButton = null!;
-    [Authored] private Button _vessaGuestButton = null!;
-    [Authored] private Button _guestButton = null!;
-    [Authored] private Button _infoButton = null!;
+    [Authored] private SignInPanel _signIn = null!;
 
     /// <summary>The player pressed a button for it, and hears that it worked.</summary>
     private bool _isLoginDo;
@@ -50,7 +43,7 @@ public sealed partial class OstrelSceneManager
 
     public void OnClickInfoButton()
     {
-        if (_state == State.READY_FOR_AUTHORIZE && OstrelManager.IsInitialized) _loginInfo.IsActive = true;
+        if (_state == State.READY_FOR_AUTHORIZE && OstrelManager.IsInitialized) _signIn.ShowAccount();
     }
 
     public void GuestLogin() => LogIn(OstrelManager.GuestLogin);
@@ -59,30 +52,20 @@ public sealed partial class OstrelSceneManager
 
     public void FacebookLogin() => LogInAgain(AuthProvider.AuthProviderFACEBOOK, OstrelManager.FacebookLogin);
 
-    private void Listen()
-    {
-        _skipButton.Clicked += OnClickSkipVideo;
-        _vessaButton.Clicked += OnClickVessaLogin;
-        _vessaGuestButton.Clicked += OnClickGuestLogin_OnVessaCountry;
-        _guestButton.Clicked += OnClickGuestLogin_OffVessaCountry;
-        _facebookBtn.Find<Button>()!.Clicked += OnClickConnect;
-        _infoButton.Clicked += OnClickInfoButton;
-    }
-
     private IEnumerator LoginOstrel()
     {
         if (_state != State.READY_FOR_REQUEST) yield break;
         _state = State.READY_FOR_AUTHORIZE;
         if (HasToken)
         {
-            HideLoginButtons();
+            _signIn.HideLoginButtons();
             _state = State.AUTHORIZING;
             Refresh(GuestAttempts);
         }
         else
         {
             yield return CheckFacebook();
-            ShowLoginButtons();
+            _signIn.ShowLoginButtons();
         }
         while (_state is State.READY_FOR_AUTHORIZE or State.AUTHORIZING) yield return null;
     }
@@ -163,7 +146,7 @@ public sealed partial class OstrelSceneManager
     {
         AdjustService.SendEvent(AdjustService.Events.EVENT_LOGIN);
         User.LogIn(reply);
-        HideLoginButtons();
+        _signIn.HideLoginButtons();
         if (!_isLoginDo)
         {
             _state = State.READY_FOR_REQUEST;
@@ -180,15 +163,6 @@ public sealed partial class OstrelSceneManager
     private void AskAgain()
     {
         _state = State.READY_FOR_AUTHORIZE;
-        ShowLoginButtons();
+        _signIn.ShowLoginButtons();
     }
-
-    private void ShowLoginButtons()
-    {
-        (_vessaOn.IsActive, _vessaOff.IsActive) = (Setting.IsVessaOn, !Setting.IsVessaOn);
-        _facebookBtn.IsActive = Setting.IsFacebookOn;
-        _infoButton.Object.IsActive = true;
-    }
-
-    private void HideLoginButtons() => _vessaOn.IsActive = _vessaOff.IsActive = _infoButton.Object.IsActive = false;
 }

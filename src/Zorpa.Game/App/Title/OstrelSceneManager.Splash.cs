@@ -23,6 +23,12 @@ public sealed partial class OstrelSceneManager
 
     private IEnumerator ShowSplashes()
     {
+        // Who works on a stage starts it fifty times a day.
+        if (Host.Service<StageEntrance.Wish>().Stage is not null)
+        {
+            _androidVessaSplash.IsActive = false;
+            yield break;
+        }
         foreach (var splash in (SceneObject[])[_androidVessaSplash, _xembiSplash, _vessaStudioSplash])
         {
             splash.IsActive = true;

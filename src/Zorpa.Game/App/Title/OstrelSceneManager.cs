@@ -35,7 +35,7 @@ public sealed partial class OstrelSceneManager : Component
         Localizator.PreInit();
         AppDirector.Begin();
         Server.ResetAgent();
-        Listen();
+        _skipButton.Clicked += OnClickSkipVideo;
     }
 
     protected override void OnStarted()
