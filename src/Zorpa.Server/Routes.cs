@@ -14,6 +14,7 @@ internal static class Routes
         var continues = new Continues(stages, tables);
         var offers = new Offers(tables);
         var notices = new Notices(settings);
+        var store = new Store(tables);
         Route[] routes =
         [
             new("platform/signin", (_, ask) => signIn.Enter(ask)) { IsForAll = true },
@@ -41,6 +42,9 @@ internal static class Routes
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
             new("platform/notices", notices.Tell) { IsForAll = true },
+            new("api/shop/purchase/reserve", Orders.Reserve),
+            new(Orders.Callback, Orders.Deliver) { Proves = Orders.PlayerOf },
+            new("platform/products", store.Describe) { IsForAll = true },
         ];
         return settings.IsForDevelopers
             ? routes.Append(new("test/login", Login.Welcome) { Proves = ask => ask.Text("uid"), IsLogin = true })

@@ -21,6 +21,7 @@ internal enum ErrorCode
     TokenInvalid = -545,
     TokenExpired = -546,
     GuestGone = -61956,
+    OrderUnknown = -62305,
 
     // News about the file of all progress, for the player, whatever was asked.
     PlayedElsewhere = 2001,

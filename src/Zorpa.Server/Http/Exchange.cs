@@ -59,7 +59,8 @@ internal sealed class Exchange(ServerSettings settings, Accounts accounts, Sessi
     private static byte[] AnswerOnce(Ask ask, Route route, Player player)
     {
         var account = player.Account;
-        if (account.KeptAnswer is { } kept && ask.Trid != "" && (kept.Trid, kept.Path) == (ask.Trid, ask.Path))
+        if (ask.Trid == "") return route.Answer(player, ask).ToByteArray();
+        if (account.KeptAnswer is { } kept && (kept.Trid, kept.Path) == (ask.Trid, ask.Path))
             return kept.Body.ToByteArray();
 
         var before = account.Clone();

@@ -4,6 +4,7 @@ namespace Zorpa.Sdk;
 internal sealed class Startup
 {
     private readonly NoticeBoard _notices = Host.Current.Service<NoticeBoard>();
+    private readonly Store _store = Host.Current.Service<Store>();
     private volatile bool _isInitializing;
 
     /// <summary>What the last start was told; screens of the platform follow its language.</summary>
@@ -22,7 +23,7 @@ internal sealed class Startup
             Configuration = configuration;
             var payload = configuration.getOffLineMode()
                 ? new NotificationPayload()
-                : await FetchNotices((int)OstrelSDK.InitializationError.WUQNoticeAppInfoRequestFailedError).ConfigureAwait(false);
+                : await Connect((int)OstrelSDK.InitializationError.WUQNoticeAppInfoRequestFailedError).ConfigureAwait(false);
             IsInitialized = true;
             return payload;
         }
@@ -38,16 +39,18 @@ internal sealed class Startup
             throw new PlatformException((int)OstrelSDK.OnlineModeError.IsNotInitializedError, "It hasn't started.");
         if (!IsOffline)
             throw new PlatformException((int)OstrelSDK.OnlineModeError.InvalidStateError, "It is online.");
-        var payload = await FetchNotices((int)OstrelSDK.OnlineModeError.WUQNoticeAppInfoUpdateFailedError).ConfigureAwait(false);
+        var payload = await Connect((int)OstrelSDK.OnlineModeError.WUQNoticeAppInfoUpdateFailedError).ConfigureAwait(false);
         Configuration.setOffLineMode(false);
         return payload;
     }
 
-    private async Task<NotificationPayload> FetchNotices(int errorCode)
+    private async Task<NotificationPayload> Connect(int errorCode)
     {
         try
         {
-            return await _notices.Fetch().ConfigureAwait(false);
+            var payload = await _notices.Fetch().ConfigureAwait(false);
+            await _store.CatchUp().ConfigureAwait(false);
+            return payload;
         }
         catch (PlatformException refusal)
         {
