@@ -23,8 +23,7 @@ internal sealed class Startup
             Configuration = configuration;
             var payload = configuration.getOffLineMode()
                 ? new NotificationPayload()
-                : await FetchNotices((int)OstrelSDK.InitializationError.WUQNoticeAppInfoRequestFailedError).ConfigureAwait(false);
-            if (!configuration.getOffLineMode()) await _store.CatchUp().ConfigureAwait(false);
+                : await Connect((int)OstrelSDK.InitializationError.WUQNoticeAppInfoRequestFailedError).ConfigureAwait(false);
             IsInitialized = true;
             return payload;
         }
@@ -40,17 +39,18 @@ internal sealed class Startup
             throw new PlatformException((int)OstrelSDK.OnlineModeError.IsNotInitializedError, "It hasn't started.");
         if (!IsOffline)
             throw new PlatformException((int)OstrelSDK.OnlineModeError.InvalidStateError, "It is online.");
-        var payload = await FetchNotices((int)OstrelSDK.OnlineModeError.WUQNoticeAppInfoUpdateFailedError).ConfigureAwait(false);
-        await _store.CatchUp().ConfigureAwait(false);
+        var payload = await Connect((int)OstrelSDK.OnlineModeError.WUQNoticeAppInfoUpdateFailedError).ConfigureAwait(false);
         Configuration.setOffLineMode(false);
         return payload;
     }
 
-    private async Task<NotificationPayload> FetchNotices(int errorCode)
+    private async Task<NotificationPayload> Connect(int errorCode)
     {
         try
         {
-            return await _notices.Fetch().ConfigureAwait(false);
+            var payload = await _notices.Fetch().ConfigureAwait(false);
+            await _store.CatchUp().ConfigureAwait(false);
+            return payload;
         }
         catch (PlatformException refusal)
         {
