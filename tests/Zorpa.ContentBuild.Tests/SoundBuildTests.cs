@@ -88,6 +88,18 @@ public sealed class SoundBuildTests : TinyContent
         Assert.NotEqual(0u, host.Sounds.Post("click"));
     }
 
+    /// <summary>Whoever downloads something new closes all bundles, and music is read beside the game.</summary>
+    [Fact]
+    public void Music_that_is_just_being_read_is_heard_although_its_bundle_closes()
+    {
+        Build();
+        var host = Open();
+        host.Sounds.Banks.Load("music");
+        var song = host.Assets.Load<AssetFile>("music/song");
+        host.Assets.Close();
+        Assert.Equal(2, new Sound(song.ReadBytes()).Sides);
+    }
+
     [Fact]
     public void A_damaged_bank_is_told_and_left_out()
     {
