@@ -68,9 +68,11 @@ public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
         _accounts = new Accounts(new ProgressFile(settings.File, settings.Log));
         var tables = new Tables(settings.Content);
         var exchange = new Exchange(settings, _accounts, tables);
+        var offer = new Offer(settings.ContentFolder);
         app.Map(_secret, (IApplicationBuilder inside) => inside.UseRouting().UseEndpoints(paths =>
         {
-            foreach (var route in Routes.All(settings, tables)) paths.MapPost(route.Path, context => exchange.Answer(context, route));
+            foreach (var route in Routes.All(settings, tables, offer)) paths.MapPost(route.Path, context => exchange.Answer(context, route));
+            paths.MapGet($"{Offer.Path}/{{**name}}", offer.Send);
             paths.MapFallback("{**path}", exchange.AnswerNobody);
         }));
     }

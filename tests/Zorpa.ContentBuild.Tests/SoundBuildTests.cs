@@ -126,7 +126,8 @@ public sealed class SoundBuildTests : TinyContent
             ChangedBy(() => WriteEffects(Tap.Replace("C5", "E5"))));
         Assert.Equal([.. lists, "built/bundles/music", "built/index", "cache/music/song"],
             ChangedBy(() => Write("sounds/song.score", Song.Replace("f>p", "p"))));
-        Assert.Equal(["built/bundles/banks/Music.txt", "built/bundles/banks/Ui.txt", .. lists, "built/index"],
+        string[] tables = ["AssetAndroid/Sound/Music.txt", "AssetAndroid/Sound/Ui.txt"];
+        Assert.Equal(["built/bundles/banks/Music.txt", "built/bundles/banks/Ui.txt", .. lists, .. tables.Select(name => $"built/data/{name}"), "built/index"],
             ChangedBy(() => Write("sounds/banks.json", """{ "Ui": { "tap": "tap" }, "Music": {} }""")));
     }
 

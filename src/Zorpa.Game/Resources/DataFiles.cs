@@ -14,7 +14,7 @@ internal sealed class DataFiles
 
     /// <summary>Null when there is no such file.</summary>
     public string? Read(string name) =>
-        (_saved.Read(name + Extension) ?? Downloaded.Read(name + Extension)) is { } bytes ? ToText(bytes) : null;
+        (_saved.Read(name + Extension) ?? Downloaded.Read(name + Extension)) is { } bytes ? TableFile.Read(bytes) : null;
 
     /// <summary>Everything in a folder, each file read when its turn comes. A broken one is told and passed over.</summary>
     public IEnumerable<string> ReadAll(string folder) =>
@@ -23,7 +23,7 @@ internal sealed class DataFiles
             .Select(TryRead).OfType<string>();
 
     public void Write(string name, string text) =>
-        _saved.Write(name + Extension, StringCryptor.ToCipheredTable(Compressor.Compress(text)));
+        _saved.Write(name + Extension, TableFile.Write(text));
 
     public void Delete(string name)
     {
@@ -31,13 +31,11 @@ internal sealed class DataFiles
         Downloaded.Delete(name + Extension);
     }
 
-    public static string ToText(byte[] bytes) => Compressor.Decompress(StringCryptor.ToPlainTable(bytes));
-
     private static string? TryRead(string file)
     {
         try
         {
-            return ToText(File.ReadAllBytes(file));
+            return TableFile.Read(File.ReadAllBytes(file));
         }
         catch (Exception error)
         {

@@ -60,7 +60,7 @@ public static partial class QuentaResources
 
     public static void DeleteNonAssetFile(string filePath) => Try(filePath, () => Files.Delete(filePath));
 
-    public static string FileToString(string fullPath) => DataFiles.ToText(File.ReadAllBytes(fullPath));
+    public static string FileToString(string fullPath) => TableFile.Read(File.ReadAllBytes(fullPath));
 
     public static string GetDirectoryPath(string path) => path[..Math.Max(path.LastIndexOf('/'), 0)];
 
