@@ -69,5 +69,5 @@ public sealed class Web : IDisposable
         }
     }
 
-    private static bool IsOfWeb(Uri? address) => address is { IsAbsoluteUri: true, Scheme: "http" or "https" };
+    internal static bool IsOfWeb(Uri? address) => address is { IsAbsoluteUri: true, Scheme: "http" or "https" };
 }
