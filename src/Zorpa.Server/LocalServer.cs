@@ -20,7 +20,7 @@ public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
     private readonly PathString _secret = $"/{RandomNumberGenerator.GetHexString(32, lowercase: true)}";
 
     private readonly TaskCompletionSource<Uri> _address = new(TaskCreationOptions.RunContinuationsAsynchronously);
-    private Accounts? _accounts;
+    private ProgressFile? _progress;
     private Task<WebApplication>? _start;
 
     /// <summary>Where it answers, once it does.</summary>
@@ -35,7 +35,7 @@ public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
         await ((Task)_start).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         if (_start.IsCompletedSuccessfully)
             await using (var app = await _start.ConfigureAwait(false)) await app.StopAsync().ConfigureAwait(false);
-        _accounts?.Dispose();
+        _progress?.Dispose();
     }
 
     private async Task<WebApplication> Open()
@@ -65,13 +65,15 @@ public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
 
     private void Connect(WebApplication app)
     {
-        _accounts = new Accounts(new ProgressFile(settings.File, settings.Log));
-        var tables = new Tables(settings.Content);
-        var exchange = new Exchange(settings, _accounts, tables);
+        _progress = new ProgressFile(settings.File, settings.Log);
+        var (accounts, members) = (new Accounts(_progress), new Members(_progress, settings.Time));
+        var (sessions, tables) = (new Sessions(), new Tables(settings.Content));
+        var exchange = new Exchange(settings, accounts, sessions, tables);
         var offer = new Offer(settings.ContentFolder);
+        var routes = Routes.All(settings, tables, offer, new Login(members, accounts, sessions), new SignIn(_progress, members, accounts));
         app.Map(_secret, (IApplicationBuilder inside) => inside.UseRouting().UseEndpoints(paths =>
         {
-            foreach (var route in Routes.All(settings, tables, offer)) paths.MapPost(route.Path, context => exchange.Answer(context, route));
+            foreach (var route in routes) paths.MapPost(route.Path, context => exchange.Answer(context, route));
             paths.MapGet($"{Offer.Path}/{{**name}}", offer.Send);
             paths.MapFallback("{**path}", exchange.AnswerNobody);
         }));

@@ -5,7 +5,7 @@ namespace Zorpa.Backend;
 /// <summary>Everything that the game can ask, with who answers it: a line here, and a method among those of its topic.</summary>
 internal static class Routes
 {
-    public static IEnumerable<Route> All(ServerSettings settings, Tables tables, Offer offer)
+    public static IEnumerable<Route> All(ServerSettings settings, Tables tables, Offer offer, Login login, SignIn signIn)
     {
         var stages = new Stages(settings.Content);
         var catalog = new Catalog(stages);
@@ -13,11 +13,16 @@ internal static class Routes
         var rounds = new Rounds(stages, tables, settings.IsForDevelopers);
         var continues = new Continues(stages, tables);
         var offers = new Offers(tables);
+        var store = new Store(tables);
         Route[] routes =
         [
-            new("api/login", Login.Welcome) { Opens = _ => Login.LocalPlayer },
+            new("platform/signin", (_, ask) => signIn.Enter(ask)) { IsForAll = true },
+            new("platform/refresh", (_, ask) => signIn.Renew(ask)) { IsForAll = true },
+            new("api/login", Login.Welcome) { Proves = login.Holder, IsLogin = true },
             new("api/check/facebook", Login.Facebook) { IsForAll = true },
-            new("api/authorize", Login.Authorize),
+            new("api/authorize", Login.Authorize) { Proves = login.Owner },
+            new("api/migrate", login.Thank) { Proves = login.Linker },
+            new("api/userinfo", login.Describe),
             new("api/ban", Login.Ban),
             new("api/content/check", (_, ask) => catalog.Content.NewsFor(ask.Read<PBContentRequest>())),
             new("api/userContent/check", Home.Contents),
@@ -36,9 +41,12 @@ internal static class Routes
             new("api/shop/ingame/info", offers.InStage) { HasTypedRefusals = true },
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
+            new("api/shop/purchase/reserve", Orders.Reserve),
+            new(Orders.Callback, Orders.Deliver) { Proves = Orders.PlayerOf },
+            new("platform/products", store.Describe) { IsForAll = true },
         ];
         return settings.IsForDevelopers
-            ? routes.Append(new("test/login", Login.Welcome) { Opens = ask => ask.Text("uid") })
+            ? routes.Append(new("test/login", Login.Welcome) { Proves = ask => ask.Text("uid"), IsLogin = true })
             : routes;
     }
 }

@@ -24,6 +24,16 @@ public abstract class GameTest : IDisposable
     /// <summary>Time goes by without a step, as while the program sleeps.</summary>
     protected void Pass(TimeSpan time) => ((SteppedTime)Host.Settings.Time).Pass(time);
 
+    /// <summary>Starts the platform, as the title does, with this device's guest.</summary>
+    internal static void SignInAsGuest()
+    {
+        var isSignedIn = false;
+        Server.Cookie = "";
+        OstrelManager.InitConfiguration();
+        OstrelManager.InitOstrel(() => OstrelManager.GuestLogin(() => isSignedIn = true, null));
+        Assert.True(Host.Current.StepUntil(() => isSignedIn), "Nobody lets the guest in.");
+    }
+
     /// <summary>What the open message of that kind says, which closes then; null when there is none.</summary>
     protected string? Read<T>() where T : BaseDialogue
     {

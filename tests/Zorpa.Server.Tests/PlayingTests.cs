@@ -96,8 +96,8 @@ public sealed class PlayingTests
     {
         var folder = Directory.CreateTempSubdirectory("zorpa-server").FullName;
         var file = Path.Combine(folder, "progress.db");
-        using (var accounts = new Accounts(new ProgressFile(file, _ => { })))
-            accounts.Change(Login.LocalPlayer, account => account.Home.NextStageNo = stage);
+        using (var progress = new ProgressFile(file, _ => { }))
+            new Accounts(progress).Change("1", account => account.Home.NextStageNo = stage);
         await using (var server = new TestServer(file))
         {
             var game = await server.LogIn();

@@ -42,7 +42,7 @@ public sealed class ProgressFileTests : IDisposable
         await using (var server = new TestServer(File))
         {
             var game = await server.Connect();
-            Assert.Equal((HttpStatusCode.BadRequest, ErrorCode.CopyTaken), await game.Try("api/login"));
+            Assert.Equal((HttpStatusCode.BadRequest, ErrorCode.CopyTaken), await game.Try("platform/signin", TestGame.Guest));
         }
         Assert.Equal((4, 5), await Read("progress.db"));
     }
@@ -57,7 +57,7 @@ public sealed class ProgressFileTests : IDisposable
         await using (var server = new TestServer(File))
         {
             var game = await server.Connect();
-            Assert.Equal((HttpStatusCode.BadRequest, ErrorCode.ProgressLost), await game.Try("api/login"));
+            Assert.Equal((HttpStatusCode.BadRequest, ErrorCode.ProgressLost), await game.Try("platform/signin", TestGame.Guest));
         }
         Assert.Equal((3, 5), await Read("progress.db"));
         Assert.Equal(5000, new FileInfo(File + ".damaged").Length);
@@ -71,9 +71,9 @@ public sealed class ProgressFileTests : IDisposable
         await using (var first = new TestServer(File))
         {
             await first.LogIn();
-            Assert.Equal((HttpStatusCode.BadRequest, ErrorCode.PlayedElsewhere), await waiting.Try("api/login"));
+            Assert.Equal((HttpStatusCode.BadRequest, ErrorCode.PlayedElsewhere), await waiting.Try("platform/signin", TestGame.Guest));
         }
-        Assert.Equal(HttpStatusCode.OK, (await waiting.Send("api/login", [])).Status);
+        Assert.Equal(HttpStatusCode.OK, (await waiting.Send("platform/signin", TestGame.Guest.ToByte())).Status);
     }
 
     [Fact]
@@ -84,9 +84,9 @@ public sealed class ProgressFileTests : IDisposable
         await using var server = new TestServer(Path.Combine(taken, "progress.db"));
         var game = await server.Connect();
 
-        Assert.Equal((HttpStatusCode.BadRequest, ErrorCode.NotKept), await game.Try("api/login"));
+        Assert.Equal((HttpStatusCode.BadRequest, ErrorCode.NotKept), await game.Try("platform/signin", TestGame.Guest));
         System.IO.File.Delete(taken);
-        Assert.Equal(HttpStatusCode.OK, (await game.Send("api/login", [])).Status);
+        Assert.Equal(HttpStatusCode.OK, (await game.Send("platform/signin", TestGame.Guest.ToByte())).Status);
     }
 
     private async Task Play()

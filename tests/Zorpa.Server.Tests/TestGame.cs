@@ -1,6 +1,7 @@
 using System.Net;
 using Google.Protobuf;
 using PB.Enum;
+using PB.Platform;
 using PB.Stage;
 
 namespace Zorpa.Backend.Tests;
@@ -11,6 +12,8 @@ internal sealed class TestGame(Uri server)
     private static readonly HttpClient Http = new(new SocketsHttpHandler { UseCookies = false, UseProxy = false });
 
     private int _trid;
+
+    public static PBSignInRequest Guest => new() { Provider = PBProvider.ProviderGuest, ProviderKey = "secret", IsNewGuest = true };
 
     public string Cookie { get; set; } = "cc=token";
 
@@ -38,6 +41,14 @@ internal sealed class TestGame(Uri server)
         using var reply = await Http.SendAsync(request);
         if (reply.Headers.TryGetValues("Set-Cookie", out var cookies)) Cookie = cookies.Single();
         return (reply.StatusCode, await reply.Content.ReadAsByteArrayAsync());
+    }
+
+    /// <summary>As the device's guest, unless a test tells. Whoever was signed in until now says so.</summary>
+    public async Task<PBSignInResponse> SignIn(PBSignInRequest? request = null)
+    {
+        var reply = await Ask<PBSignInResponse>("platform/signin", request ?? Guest);
+        if (reply.AccessToken != "") Cookie = $"cc={reply.AccessToken}";
+        return reply;
     }
 
     public Task<PBGameStartResponse> Start(int stage, params string[] items) =>

@@ -18,11 +18,15 @@ internal sealed class TestServer : IAsyncDisposable
              { "item_id": "ozzi_basic", "item_type": "CHARACTER" }, { "item_id": "photo_1", "item_type": "PHOTO" },
              { "item_id": "bench", "item_type": "DECO" }, { "item_id": "box", "item_type": "PACKAGE" },
              { "item_id": "box_in_itself", "item_type": "PACKAGE" },
+             { "item_id": "basket", "item_type": "PACKAGE", "name": "#basket", "desc": "#basket_desc" },
              { "item_id": "item_con_bubble5", "item_type": "ITEM" }]
             """,
         ["item/package_item"] = """
             [{ "package_Id": "box", "item_id": "item_con_bubble5", "count": 1 },
              { "package_Id": "box", "item_id": "hammer", "count": 2 },
+             { "package_Id": "basket", "item_id": "ruby", "count": 20 },
+             { "package_Id": "basket", "item_id": "coin", "count": 200 },
+             { "package_Id": "basket", "item_id": "hammer", "count": 2 },
              { "package_Id": "box_in_itself", "item_id": "box_in_itself", "count": 1 },
              { "package_Id": "box_in_itself", "item_id": "hammer", "count": 3 }]
             """,
@@ -31,9 +35,14 @@ internal sealed class TestServer : IAsyncDisposable
              { "billing_id": "hammer_1", "item_id": "hammer", "count": 1, "sell_type": "coin", "sell_price": 400 },
              { "billing_id": "churros_1", "item_id": "churros", "count": 1, "sell_type": "coin", "sell_price": 400 },
              { "billing_id": "coins", "item_id": "coin", "count": 900, "bonus_count": 100, "sell_type": "ruby", "sell_price": 9 },
-             { "billing_id": "ruby_10", "item_id": "ruby", "count": 10, "sell_type": "cash" },
+             { "billing_id": "ruby_10", "item_id": "ruby", "count": 10, "bonus_count": 2, "sell_type": "cash",
+               "product_aos": "store.ruby", "tier": 2 },
+             { "billing_id": "basket", "item_id": "basket", "count": 1, "sell_type": "cash", "product_aos": "store.basket" },
              { "billing_id": "con_1", "item_id": "item_con_bubble5", "count": 1, "sell_type": "ruby", "sell_price": 9 },
              { "billing_id": "con_2", "item_id": "box", "count": 1, "sell_type": "ruby", "sell_price": 19 }]
+            """,
+        ["item/market"] = """
+            [{ "tier": 1, "usd": "0.99", "krw": "1500" }, { "tier": 2, "usd": "1.99", "krw": "3000" }]
             """,
         ["stage/stage_slot"] = """
             [{ "stage_type": "main", "slot_type": "IN", "item_id": "hammer", "billing_id": "hammer_1", "order": 2 },
@@ -87,6 +96,7 @@ internal sealed class TestServer : IAsyncDisposable
     public async Task<TestGame> LogIn()
     {
         var game = await Connect();
+        await game.SignIn();
         await game.Ask<PB.Auth.PBLoginResponse>("api/login");
         return game;
     }

@@ -15,6 +15,10 @@ public sealed partial class AppDirector
         if (SceneManager.IsIngameScene) Game.Shooter.RestoreCharacterTutorial();
     }
 
+    /// <summary>Something that players have to know before it goes on.</summary>
+    public static void ShowNews(string message, Action next) =>
+        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews(message), next, next);
+
     /// <summary>The server said something that this game doesn't understand.</summary>
     public static void ShowUnreadableReply() => Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Message("REQUEST_FAIL"));
 

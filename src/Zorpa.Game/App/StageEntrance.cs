@@ -1,5 +1,6 @@
 using System.Collections;
 using PB.Auth;
+using Zorpa.Sdk;
 
 namespace Zorpa;
 
@@ -27,8 +28,25 @@ public sealed class StageEntrance : Component
         UIManager.OnLoadIntro();
         UIManager.UpdateCamera();
         Server.Cookie = "";
-        Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, Prepare, _ => AskAgain(PBExtension.UnknownError, AppDirector.GotoLogin));
+        OstrelManager.InitConfiguration();
+        OstrelManager.InitOstrel(Authorize);
     }
+
+    /// <summary>Whoever isn't signed in is a guest.</summary>
+    private void Authorize()
+    {
+        if (OstrelManager.AccessToken == "") OstrelManager.GuestLogin(LogIn, OnNoAnswer);
+        else OstrelManager.RefreshLogin(LogIn, code =>
+        {
+            if (code == (int)ApiError.NetworkError) OnNoAnswer();
+            else OstrelManager.SignInToProvider(LogIn, OnNoAnswer);
+        });
+
+        static void OnNoAnswer() => AskAgain(PBExtension.ConnectFail, AppDirector.GotoLogin);
+    }
+
+    private void LogIn() =>
+        Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, Prepare, _ => AskAgain(PBExtension.UnknownError, AppDirector.GotoLogin));
 
     private void Prepare(PBLoginResponse reply)
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Reflection;
+using Zorpa.Sdk;
 
 namespace Zorpa;
 
@@ -13,7 +14,7 @@ public static class Samples
     private const BindingFlags Methods = BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly | BindingFlags.IgnoreCase;
 
     /// <summary>Where screens and messages lie.</summary>
-    private static readonly string[] Bundles = ["ui", "dialogue"];
+    private static readonly string[] Bundles = ["ui", "dialogue", "platform"];
 
     /// <summary>Every screen and message, once for each of its samples.</summary>
     public static IEnumerable<string> Names =>
@@ -64,7 +65,7 @@ public static class Samples
             .Select(Host.Current.Assets.Find<ObjectTemplate>).FirstOrDefault(found => found is not null);
         // Rows, cells and gauges are smaller than a screen, whatever their class is.
         if (template?.Prototype is not { Area: { } area } root || (area.AnchorMin, area.AnchorMax) != (Vector2.Zero, Vector2.One)) return null;
-        return (Component?)root.Get<BaseUI>() ?? root.Get<BaseDialogue>();
+        return (Component?)root.Get<BaseUI>() ?? (Component?)root.Get<BaseDialogue>() ?? root.Get<Sheet>();
     }
 
     /// <summary>A screen that needs no filling has none of its own, and can be opened all the same.</summary>

@@ -20,6 +20,9 @@ public static class OstrelService
     /// <summary>Tells the platform in which language its own screens speak.</summary>
     public static void SyncUILanguageToOstrel() { }
 
+    /// <summary>How far players come, each step once.</summary>
+    public static void Brenix_SendSequentialEventOnce(string value) { }
+
     private static string Join(string message, string code, string location) =>
         string.Join(" ", new[] { code, message, location }.Where(text => text != ""));
 }

@@ -5,6 +5,9 @@ namespace Zorpa.Backend;
 /// <summary>The numbers that the game takes from its server.</summary>
 internal static class GameConfig
 {
+    /// <summary>For linking an account.</summary>
+    public static (string Item, int Count) LinkReward => ("ruby", 20);
+
     public static PBGameConfig Create(int lastStage)
     {
         var config = new PBGameConfig();
@@ -29,9 +32,9 @@ internal static class GameConfig
         ("FRIEND_INVITE_RESET_DAY", "30"),
         ("RECOMMEND_FRIEND_MAX", "10"),
 
-        ("LOGIN_CONNECT_REWARD", "ruby"),
-        ("LOGIN_CONNECT_REWARD_COUNT", "20"),
-        ("FACEBOOK_ON_OFF", "0"),
+        ("LOGIN_CONNECT_REWARD", LinkReward.Item),
+        ("LOGIN_CONNECT_REWARD_COUNT", $"{LinkReward.Count}"),
+        ("FACEBOOK_ON_OFF", "1"),
 
         // They open when there are maps for them.
         ("EXTRA_STAGE_ON_OFF", "0"),

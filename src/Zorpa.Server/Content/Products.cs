@@ -9,6 +9,10 @@ internal static class Products
     public static PBSellType Goods(this ShopToken product) =>
         Enum.Parse<PBSellType>($"Sell{product.sell_type}", ignoreCase: true);
 
+    /// <summary>What the store sells under an id of its own.</summary>
+    public static ShopToken? FindInStore(this Tables tables, string productId) =>
+        tables.Shop.FirstOrDefault(product => product.product_aos == productId && product.Goods() == PBSellType.SellCash);
+
     /// <summary>As the game hears of it during a stage.</summary>
     public static PBIngameProductInfo ToOffer(this ShopToken product) => new()
     {

@@ -6,6 +6,7 @@ internal sealed class Tables(Func<string, string?> content)
     public IReadOnlyList<ItemToken> Items => field ??= Read<ItemToken>("Item/item");
     public IReadOnlyList<PackageToken> Packages => field ??= Read<PackageToken>("Item/package_item");
     public IReadOnlyList<ShopToken> Shop => field ??= Read<ShopToken>("Item/shop");
+    public IReadOnlyList<MarketToken> Prices => field ??= Read<MarketToken>("Item/market");
     public IReadOnlyList<StageSlotToken> Slots => field ??= Read<StageSlotToken>("Stage/stage_slot");
     public IReadOnlyList<ContinueItemToken> Continues => field ??= Read<ContinueItemToken>("Stage/continue_item");
     public IReadOnlyList<EpisodeToken> Episodes => field ??= Read<EpisodeToken>("Stage/stage_group");

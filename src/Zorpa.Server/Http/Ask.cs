@@ -6,6 +6,8 @@ namespace Zorpa.Backend;
 /// <summary>What a request says.</summary>
 internal sealed class Ask(HttpRequest request, byte[] body)
 {
+    private const string TokenName = "cc=";
+
     public string Path => request.Path;
 
     /// <summary>The server's address, as whoever asks knows it.</summary>
@@ -16,6 +18,9 @@ internal sealed class Ask(HttpRequest request, byte[] body)
 
     public string Language => request.Headers.AcceptLanguage.ToString();
     public string Cookie => request.Headers.Cookie.ToString();
+
+    /// <summary>What the platform gave to whoever signed in; it stands where the cookie will be after the login.</summary>
+    public string Token => Cookie.StartsWith(TokenName, StringComparison.Ordinal) ? Cookie[TokenName.Length..] : "";
 
     public T Read<T>() where T : Message, new()
     {

@@ -14,6 +14,15 @@ internal enum ErrorCode
     /// <summary>It would be a waste: the player has all of it that can be used.</summary>
     NotNeeded = 1810,
 
+    // What the platform calls them.
+    ProviderUnknown = -514,
+    /// <summary>Its owner has signed in again since.</summary>
+    TokenPurged = -544,
+    TokenInvalid = -545,
+    TokenExpired = -546,
+    GuestGone = -61956,
+    OrderUnknown = -62305,
+
     // News about the file of all progress, for the player, whatever was asked.
     PlayedElsewhere = 2001,
     CopyTaken = 2002,

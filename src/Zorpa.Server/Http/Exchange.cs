@@ -5,10 +5,9 @@ using PB.Common;
 namespace Zorpa.Backend;
 
 /// <summary>Takes requests one after the other and gives each to the route that answers it.</summary>
-internal sealed class Exchange(ServerSettings settings, Accounts accounts, Tables tables)
+internal sealed class Exchange(ServerSettings settings, Accounts accounts, Sessions sessions, Tables tables)
 {
     private readonly Lock _turn = new();
-    private readonly Sessions _sessions = new();
 
     public async Task Answer(HttpContext context, Route route)
     {
@@ -25,7 +24,7 @@ internal sealed class Exchange(ServerSettings settings, Accounts accounts, Table
     {
         try
         {
-            lock (_turn) return route.Opens is { } opens ? LogIn(ask, route, opens(ask)) : AnswerPlayer(ask, route);
+            lock (_turn) return AnswerAnybody(ask, route);
         }
         catch (Refusal refusal)
         {
@@ -38,6 +37,13 @@ internal sealed class Exchange(ServerSettings settings, Accounts accounts, Table
         }
     }
 
+    private Reply AnswerAnybody(Ask ask, Route route)
+    {
+        if (route.IsForAll) return Reply.Ok(route.Answer(Enter("", NewAccount.Create()), ask).ToByteArray());
+        if ((route.Proves is { } prove ? prove(ask) : sessions.Find(ask.Cookie)) is not { } uid) return Reply.Unauthorized;
+        return route.IsLogin ? LogIn(ask, route, uid) : Reply.Ok(accounts.Change(uid, account => AnswerOnce(ask, route, Enter(uid, account))));
+    }
+
     private Reply LogIn(Ask ask, Route route, string uid)
     {
         var answer = accounts.Change(uid, account =>
@@ -46,21 +52,15 @@ internal sealed class Exchange(ServerSettings settings, Accounts accounts, Table
             account.KeptAnswer = null;
             return route.Answer(Enter(uid, account), ask);
         });
-        return Reply.Ok(answer.ToByteArray()) with { Cookie = _sessions.Open(uid) };
-    }
-
-    private Reply AnswerPlayer(Ask ask, Route route)
-    {
-        if (route.IsForAll) return Reply.Ok(route.Answer(Enter("", NewAccount.Create()), ask).ToByteArray());
-        if (_sessions.Find(ask.Cookie) is not { } uid) return Reply.Unauthorized;
-        return Reply.Ok(accounts.Change(uid, account => AnswerOnce(ask, route, Enter(uid, account))));
+        return Reply.Ok(answer.ToByteArray()) with { Cookie = sessions.Open(uid) };
     }
 
     /// <summary>What was done for a request is not done again for its next attempt.</summary>
     private static byte[] AnswerOnce(Ask ask, Route route, Player player)
     {
         var account = player.Account;
-        if (account.KeptAnswer is { } kept && ask.Trid != "" && (kept.Trid, kept.Path) == (ask.Trid, ask.Path))
+        if (ask.Trid == "") return route.Answer(player, ask).ToByteArray();
+        if (account.KeptAnswer is { } kept && (kept.Trid, kept.Path) == (ask.Trid, ask.Path))
             return kept.Body.ToByteArray();
 
         var before = account.Clone();

@@ -3,33 +3,27 @@ using Microsoft.Data.Sqlite;
 
 namespace Zorpa.Backend;
 
-/// <summary>Everybody's progress. A change is kept whole or not at all, whenever the program is killed.</summary>
-internal sealed class Accounts(ProgressFile file) : IDisposable
+/// <summary>Everybody's progress, by the uid of their town.</summary>
+internal sealed class Accounts(ProgressFile file)
 {
     /// <summary>Runs a change on an account, a new one for a new uid, and keeps what came of it unless it threw.</summary>
-    public T Change<T>(string uid, Func<Account, T> change)
+    public T Change<T>(string uid, Func<Account, T> change) => file.Change(connection =>
     {
-        try
-        {
-            var connection = file.Open();
-            using var transaction = connection.BeginTransaction();
-            var stored = Load(connection, uid);
-            var account = stored?.Clone() ?? NewAccount.Create();
-            var result = change(account);
-            if (account.Equals(stored)) return result;
+        var stored = Load(connection, uid);
+        var account = stored?.Clone() ?? NewAccount.Create();
+        var result = change(account);
+        if (!account.Equals(stored))
             connection.Execute("INSERT OR REPLACE INTO accounts VALUES ($uid, $account)", ("$uid", uid), ("$account", account.ToByteArray()));
-            transaction.Commit();
-            file.Copy();
-            return result;
-        }
-        catch (SqliteException error)
-        {
-            file.Close();
-            throw new Refusal(ErrorCode.NotKept, $"Nothing can be kept: {error.Message}");
-        }
-    }
+        return result;
+    });
 
-    public void Dispose() => file.Dispose();
+    public Account? Find(string uid) => file.Change(connection => Load(connection, uid));
+
+    public bool Has(string uid) => Find(uid) is not null;
+
+    /// <summary>What nobody plays any more is gone.</summary>
+    public void Leave(string uid) => file.Change(connection => connection.Execute(
+        "DELETE FROM accounts WHERE uid = $uid AND NOT EXISTS (SELECT 1 FROM members WHERE members.uid = accounts.uid)", ("$uid", uid)));
 
     private static Account? Load(SqliteConnection connection, string uid)
     {

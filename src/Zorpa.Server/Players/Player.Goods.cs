@@ -30,11 +30,34 @@ internal sealed partial class Player
     {
         var product = _tables.Shop.FirstOrDefault(row => row.billing_id == billingId)
             ?? throw new Refusal(ErrorCode.OutOfDate, $"The shop has no {billingId}.");
-        var (item, count) = (product.item_id!, product.count + product.bonus_count);
-        CheckUseOf(item, count);
+        CheckUseOf(product);
         Pay(product);
-        Give(item, count);
-        return item;
+        Deliver(product);
+        return product.item_id!;
+    }
+
+    /// <summary>
+    /// Hands over what was paid for, just as the game does on its side: only rubies remember real money, their bonus doesn't,
+    /// and of a package coins and rubies come at once, all else by letter.
+    /// </summary>
+    private void Deliver(ShopToken product)
+    {
+        var (item, isCash) = (product.item_id!, product.Goods() == PBSellType.SellCash);
+        switch (KindOf(item))
+        {
+            case "RUBY" when isCash:
+                Home.PaidRuby = Sum(Home.PaidRuby, product.count);
+                Give(item, product.bonus_count);
+                break;
+            case "PACKAGE":
+                foreach (var row in _tables.Packages.Where(row => row.package_Id == item))
+                    if (KindOf(row.item_id!) is "COIN" or "RUBY") Give(row.item_id!, row.count);
+                    else Send(isCash ? PBLetterType.CashPurchase : PBLetterType.ShopPurchase, row.item_id!, row.count);
+                break;
+            default:
+                Give(item, product.count + product.bonus_count);
+                break;
+        }
     }
 
     public void Pay(ShopToken product) => Pay(product.Goods(), product.sell_price);
@@ -59,12 +82,19 @@ internal sealed partial class Player
     }
 
     /// <summary>Nobody pays for what would be lost at once.</summary>
-    private void CheckUseOf(string itemId, long count)
+    private void CheckUseOf(ShopToken product)
     {
-        var kind = KindOf(itemId);
+        var (item, count) = (product.item_id!, (long)product.count + product.bonus_count);
+        var kind = KindOf(item);
         if (kind == "CHURROS" && IsRunning(EndlessEnergy)) throw new Refusal(ErrorCode.NotNeeded, "Energy costs nothing now.");
-        var held = kind switch { "COIN" => Home.FreeCoin, "RUBY" => Home.FreeRuby, "CHURROS" => Home.Churros, _ => 0 };
-        if (held + count > Most) throw new Refusal(ErrorCode.PurseFull, $"The player can't hold {count} more of {itemId}.");
+        var held = kind switch
+        {
+            "COIN" => Home.PaidCoin + Home.FreeCoin,
+            "RUBY" => Home.PaidRuby + Home.FreeRuby,
+            "CHURROS" => Home.Churros,
+            _ => 0,
+        };
+        if (held + count > Most) throw new Refusal(ErrorCode.PurseFull, $"The player can't hold {count} more of {item}.");
     }
 
     private static int Sum(int held, long more) => (int)Math.Clamp(held + more, 0, Most);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Google.Protobuf;
 using Microsoft.Data.Sqlite;
 using SQLitePCL;
@@ -17,10 +18,43 @@ internal sealed class ProgressFile(string? path, Action<string> log) : IDisposab
     private readonly string _copy = $"{path}.copy";
     private FileStream? _claim;
     private SqliteConnection? _connection;
+    private bool _isChanging;
     private Task _copying = Task.CompletedTask;
 
+    /// <summary>A change is kept whole or not at all, with all changes inside of it, whenever the program is killed.</summary>
+    public T Change<T>(Func<SqliteConnection, T> change)
+    {
+        if (_isChanging) return change(_connection!);
+        try
+        {
+            var connection = Open();
+            using var transaction = connection.BeginTransaction();
+            var before = raw.sqlite3_total_changes(connection.Handle);
+            _isChanging = true;
+            var result = change(connection);
+            transaction.Commit();
+            if (raw.sqlite3_total_changes(connection.Handle) != before) Copy();
+            return result;
+        }
+        catch (SqliteException error)
+        {
+            Close();
+            throw new Refusal(ErrorCode.NotKept, $"Nothing can be kept: {error.Message}");
+        }
+        finally
+        {
+            _isChanging = false;
+        }
+    }
+
+    public void Dispose()
+    {
+        Close();
+        _claim?.Dispose();
+    }
+
     /// <summary>Opens the file unless it is open. When it had to be mended, the first to ask is refused with the news.</summary>
-    public SqliteConnection Open()
+    private SqliteConnection Open()
     {
         if (_connection is not null) return _connection;
         if (path is null) return _connection = Connect(":memory:");
@@ -39,7 +73,7 @@ internal sealed class ProgressFile(string? path, Action<string> log) : IDisposab
     }
 
     /// <summary>Whoever asks next opens the file anew, and with it whatever was mended meanwhile.</summary>
-    public void Close()
+    private void Close()
     {
         _copying.GetAwaiter().GetResult();
         _connection?.Dispose();
@@ -47,15 +81,9 @@ internal sealed class ProgressFile(string? path, Action<string> log) : IDisposab
     }
 
     /// <summary>Brings the copy up to date, and lets nobody wait for the disk.</summary>
-    public void Copy()
+    private void Copy()
     {
         if (path is not null) _copying = _copying.ContinueWith(_ => Copy(path), TaskScheduler.Default);
-    }
-
-    public void Dispose()
-    {
-        Close();
-        _claim?.Dispose();
     }
 
     /// <summary>However the program ends, the system gives the file free.</summary>
@@ -81,6 +109,14 @@ internal sealed class ProgressFile(string? path, Action<string> log) : IDisposab
         {
             connection.Open();
             connection.Execute("CREATE TABLE IF NOT EXISTS accounts (uid TEXT PRIMARY KEY, account BLOB NOT NULL) WITHOUT ROWID");
+            // A number is never given twice, so nobody finds what a town of the same name left on a device.
+            connection.Execute("""
+                CREATE TABLE IF NOT EXISTS members (
+                    number INTEGER PRIMARY KEY AUTOINCREMENT, user_key TEXT NOT NULL UNIQUE,
+                    provider INTEGER NOT NULL, provider_key TEXT NOT NULL, uid TEXT NOT NULL DEFAULT '',
+                    token BLOB, token_end INTEGER NOT NULL DEFAULT 0, is_thanked INTEGER NOT NULL DEFAULT 0,
+                    UNIQUE (provider, provider_key))
+                """);
             return connection;
         }
         catch
@@ -93,9 +129,9 @@ internal sealed class ProgressFile(string? path, Action<string> log) : IDisposab
     /// <summary>Puts the copy in the place of a damaged file. The news about it, if there is any.</summary>
     private Refusal? Mend(string path)
     {
-        var accounts = Count(path);
+        var people = Count(path);
         // Where there is a copy, there was something to be copied.
-        if (accounts > 0 || (accounts == 0 && !File.Exists(_copy))) return null;
+        if (people > 0 || (people == 0 && !File.Exists(_copy))) return null;
 
         SetAside(path);
         if (Count(_copy) > 0)
@@ -113,7 +149,7 @@ internal sealed class ProgressFile(string? path, Action<string> log) : IDisposab
             if (File.Exists(path + part)) File.Move(path + part, $"{path}.damaged{part}", overwrite: true);
     }
 
-    /// <summary>How many accounts a file holds; null when it is damaged.</summary>
+    /// <summary>How many accounts and members a file holds; null when it is damaged.</summary>
     private static int? Count(string path)
     {
         if (!File.Exists(path)) return 0;
@@ -124,7 +160,8 @@ internal sealed class ProgressFile(string? path, Action<string> log) : IDisposab
             if (check.ExecuteScalar() is not "ok") return null;
             using var all = connection.Command("SELECT account FROM accounts");
             using var rows = all.ExecuteReader();
-            var count = 0;
+            using var members = connection.Command("SELECT count(*) FROM members");
+            var count = Convert.ToInt32(members.ExecuteScalar(), CultureInfo.InvariantCulture);
             for (; rows.Read(); count++) Account.Parser.ParseFrom((byte[])rows[0]);
             return count;
         }

@@ -2,13 +2,28 @@ using System.Security.Cryptography;
 using PB.Auth;
 using PB.Common;
 using PB.Enum;
+using PB.Item;
 
 namespace Zorpa.Backend;
 
-internal static class Login
+/// <summary>Who plays, as the platform's tokens prove it.</summary>
+internal sealed class Login(Members members, Accounts accounts, Sessions sessions)
 {
-    /// <summary>The account of whoever plays on this machine.</summary>
-    public const string LocalPlayer = "1";
+    /// <summary>By the token that stands in for a cookie.</summary>
+    public string? Holder(Ask ask) => members.Holder(ask.Token)?.Uid;
+
+    /// <summary>By both, cookie and token: a purchase has to be the player's own.</summary>
+    public string? Owner(Ask ask) =>
+        sessions.Find(ask.Cookie) is { } uid && members.Holder(ask.Read<PBAuthRequest>().OstrelToken)?.Uid == uid ? uid : null;
+
+    /// <summary>By the token of the account that the town is linked to. One without a town takes over that of the present login.</summary>
+    public string? Linker(Ask ask)
+    {
+        if (members.Holder(ask.Read<PBMigrateRequest>().ToToken) is not { } member) return null;
+        if (accounts.Has(member.Uid) || sessions.Find(ask.Cookie) is not { } uid) return member.Uid;
+        members.Move(member, uid);
+        return uid;
+    }
 
     public static PBLoginResponse Welcome(Player player, Ask ask) => new()
     {
@@ -19,12 +34,34 @@ internal static class Login
         CountryCode = ask.Language switch { "ko" => "kr", "ja" => "jp", "tw" => "tw", "th" => "th", _ => "us" },
     };
 
-    /// <summary>There is no messenger on this machine.</summary>
-    public static PBSuccessResponse Facebook(Player player, Ask ask) => new();
+    public static PBSuccessResponse Facebook(Player player, Ask ask) => new() { Success = true };
 
-    /// <summary>Who has the cookie needs no further proof.</summary>
     public static PBSuccessResponse Authorize(Player player, Ask ask) => new() { Success = true };
 
     /// <summary>Nobody is banned here, and an empty reply would say so for good.</summary>
     public static PBUserBanResponse Ban(Player player, Ask ask) => new() { BanType = PBBanType.Free };
+
+    /// <summary>Each account is thanked once, whatever is linked to it later.</summary>
+    public PBMigrateResponse Thank(Player player, Ask ask)
+    {
+        var reply = new PBMigrateResponse();
+        if (!members.Thank(members.Prove(ask.Read<PBMigrateRequest>().ToToken))) return reply;
+        var (item, count) = GameConfig.LinkReward;
+        player.Send(PBLetterType.MigrateReward, item, count);
+        reply.RewardList.Add(new PBItemReward { ItemId = item, Count = count });
+        return reply;
+    }
+
+    /// <summary>What an account would bring along, and nothing else about it.</summary>
+    public PBUserInfoResponse Describe(Player player, Ask ask)
+    {
+        if (members.Find(ask.Text("uid")) is not { } member || accounts.Find(member.Uid) is not { Home: var home })
+            throw new Refusal(ErrorCode.BadRequest, "There is no such account.");
+        return new PBUserInfoResponse
+        {
+            Stage = home.MaxStageNo,
+            Ruby = home.PaidRuby + home.FreeRuby,
+            Coin = home.PaidCoin + home.FreeCoin,
+        };
+    }
 }

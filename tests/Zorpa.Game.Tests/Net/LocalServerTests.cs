@@ -11,6 +11,7 @@ public sealed class LocalServerTests : LocalServerTest
     [Fact]
     public void A_player_signs_in_wins_a_stage_and_goes_on_to_the_next()
     {
+        SignInAsGuest();
         Ask<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN);
         Assert.True(Server.IsLoginSuccess);
 

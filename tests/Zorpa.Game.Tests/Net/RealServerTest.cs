@@ -23,6 +23,7 @@ public abstract class RealServerTest : ServerTest, IAsyncDisposable
     protected static void SignIn()
     {
         MasterData.Initialize();
+        SignInAsGuest();
         var isReady = false;
         Server.Request<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, reply =>
         {
@@ -36,7 +37,8 @@ public abstract class RealServerTest : ServerTest, IAsyncDisposable
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, new Uri(_server.Address.GetAwaiter().GetResult(), call.Path[1..]));
         request.Content = new ByteArrayContent(call.Body);
-        foreach (var name in new[] { "Cookie", "trid", "Accept-Language" }) request.Headers.TryAddWithoutValidation(name, call.Headers[name]);
+        foreach (var name in new[] { "Cookie", "trid", "Accept-Language" })
+            if (call.Headers.TryGetValue(name, out var value)) request.Headers.TryAddWithoutValidation(name, value);
         using var reply = Web.Send(request);
         using var body = new MemoryStream();
         reply.Content.ReadAsStream().CopyTo(body);

@@ -351,6 +351,7 @@ public sealed class DownloaderTests : IAsyncDisposable, IDownloaderReporter
     private void Fetch(Action<ResourceDownloaderInfo>? change = null, string language = "en")
     {
         _list = null;
+        GameTest.SignInAsGuest();
         Server.RequestQuietly<PBLoginResponse>(ServerAPI.LOGIN_BY_TOKEN, _ => Server.RequestQuietly<PBResourceResponse>(ServerAPI.RESOURCE, reply =>
         {
             var info = new ResourceDownloaderInfo

@@ -7,6 +7,10 @@ public static class AdjustService
     public enum Events
     {
         EVENT_NONE = 0,
+        EVENT_REGISTRATION_VESSA = 2,
+        EVENT_REGISTRATION_GUEST,
+        EVENT_REGISTRATION_FB,
+        EVENT_REGISTRATION_ALL,
         EVENT_USE_GOLD = 8,
         EVENT_WORLD1_01_CLEAR = 15,
         EVENT_WORLD1_02_CLEAR,

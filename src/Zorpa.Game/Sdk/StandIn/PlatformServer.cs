@@ -26,15 +26,27 @@ internal sealed class PlatformServer
         request.Content = new ByteArrayContent(body?.ToByteArray() ?? []);
         if (token != "") request.Headers.TryAddWithoutValidation("Cookie", $"{ServerAPI.COOKIE_LOGIN_TOKEN}={token}");
         var reply = await _host.Web.Send(request, Patience).ConfigureAwait(false);
-        return reply.Status switch
+        switch (reply.Status)
         {
-            null => throw new PlatformException((int)ApiError.NetworkError, reply.Error),
-            HttpStatusCode.OK => Read<T>(reply.Body),
-            HttpStatusCode.BadRequest when Read<PBFailResponse>(reply.Body) is var refusal =>
-                throw new PlatformException(refusal.ErrorCode, refusal.ErrorMessage),
-            var status => throw new PlatformException((int)ApiError.ServerInternalError, $"{path}: {status}"),
-        };
+            case null:
+                throw new PlatformException((int)ApiError.NetworkError, reply.Error);
+            case HttpStatusCode.OK:
+                return Read<T>(reply.Body);
+            case HttpStatusCode.Unauthorized:
+                throw new PlatformException((int)ApiError.InvalidAccessTokenError, $"{path} needs somebody who is signed in.");
+            case HttpStatusCode.BadRequest:
+                var refusal = Read<PBFailResponse>(reply.Body);
+                if (PBExtension.IsAboutProgress(refusal.ErrorCode) && await Tell(refusal).ConfigureAwait(false))
+                    return await Ask<T>(path, body, token).ConfigureAwait(false);
+                throw new PlatformException(refusal.ErrorCode, refusal.ErrorMessage);
+            default:
+                throw new PlatformException((int)ApiError.ServerInternalError, $"{path}: {reply.Status}");
+        }
     }
+
+    /// <summary>What happened to all progress concerns the player, whoever hears of it first. True once it was read.</summary>
+    private static Task<bool> Tell(PBFailResponse news) =>
+        Turn.Ask<bool>(answer => AppDirector.ShowNews(news.ToErrorMessage(), () => answer(true)));
 
     private async Task<Uri> Find(string path)
     {

@@ -1,42 +1,61 @@
 namespace Zorpa.Sdk;
 
 /// <summary>A question of the platform's own, above the game with all its covers.</summary>
-internal sealed class Sheet : Component
+public sealed partial class Sheet : Component
 {
     [Authored] private Text _title = null!;
     [Authored] private Text _words = null!;
     [Authored] private SceneObject _choices = null!;
     [Authored] private SceneObject _close = null!;
 
+    private Action<int?>? _answer;
+
     /// <summary>For calls on any thread. The number of the choice, or null when the player wants none of them.</summary>
-    public static Task<int?> Ask(string title, string words, params IEnumerable<string> choices)
+    internal static Task<int?> Ask(string title, string words, params IEnumerable<SheetChoice> choices)
     {
-        string[] all = [.. choices];
-        return Turn.Ask<int?>(answer => Show(title, words, all, answer));
+        SheetChoice[] all = [.. choices];
+        return Turn.Ask<int?>(answer =>
+        {
+            if (Show(title, words, all) is { } sheet) sheet._answer = answer;
+            else answer(null);
+        });
     }
 
-    private static void Show(string title, string words, string[] choices, Action<int?> answer)
+    protected override void OnCreated() => _close.Find<Button>()!.Clicked += Cancel;
+
+    protected override void OnUpdate()
     {
-        if (QuentaResources.GetAssetInstance<Sheet>("platform", "sheet") is not { } sheet)
-        {
-            answer(null);
-            return;
-        }
+        // The key is about the sheet alone, whatever lies below it.
+        UIManager.BackButtonOnClicked();
+        if (Host.Touches.WasBackPressed) Cancel();
+    }
+
+    private static Sheet? Show(string title, string words, IReadOnlyList<SheetChoice> choices)
+    {
+        if (QuentaResources.GetAssetInstance<Sheet>("platform", "sheet") is not { } sheet) return null;
         (sheet._title.Value, sheet._words.Value) = (Localizator.ToLocalString(title), Localizator.ToLocalString(words));
-        for (var i = 0; i < choices.Length; i++)
-        {
-            var choice = i;
-            var button = QuentaResources.GetAssetInstance<SceneObject>("platform", "choice")!;
-            button.SetParent(sheet._choices, keepWorld: false);
-            button.Find<Text>()!.Value = choices[i];
-            button.Find<Button>()!.Clicked += () => sheet.Close(() => answer(choice));
-        }
-        sheet._close.Find<Button>()!.Clicked += () => sheet.Close(() => answer(null));
+        for (var i = 0; i < choices.Count; i++) sheet.Add(choices[i], i);
+        return sheet;
     }
 
-    private void Close(Action tell)
+    private void Add(SheetChoice choice, int number)
+    {
+        var button = QuentaResources.GetAssetInstance<SceneObject>("platform", choice.Picture == "" ? "choice" : "choice_person")!;
+        button.SetParent(_choices, keepWorld: false);
+        button.Find<Text>()!.Value = Localizator.ToLocalString(choice.Text);
+        if (choice.Picture != "") button.FindNamed("Picture")!.Need<Image>().Sprite = Host.Assets.Find<Sprite>(choice.Picture);
+        button.Find<Button>()!.Clicked += () => Close(number);
+    }
+
+    private void Cancel()
+    {
+        SoundManager.PlayButtonCancelDefault();
+        Close(null);
+    }
+
+    private void Close(int? choice)
     {
         Object.Destroy();
-        tell();
+        _answer?.Invoke(choice);
     }
 }

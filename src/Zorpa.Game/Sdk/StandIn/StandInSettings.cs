@@ -19,6 +19,9 @@ internal sealed record StandInSettings
     /// <summary>The code of the error by the name of the call.</summary>
     public Dictionary<string, int> Failures { get; init; } = [];
 
+    /// <summary>Whichever account a guest signs in with has a town already, so that the game has to ask which one stays.</summary>
+    public bool AccountsHaveTowns { get; init; }
+
     public static StandInSettings Read()
     {
         try

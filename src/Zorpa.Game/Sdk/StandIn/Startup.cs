@@ -4,6 +4,7 @@ namespace Zorpa.Sdk;
 internal sealed class Startup
 {
     private readonly NoticeBoard _notices = Host.Current.Service<NoticeBoard>();
+    private readonly Store _store = Host.Current.Service<Store>();
     private volatile bool _isInitializing;
 
     /// <summary>What the last start was told; screens of the platform follow its language.</summary>
@@ -21,6 +22,7 @@ internal sealed class Startup
         {
             Configuration = configuration;
             var payload = configuration.getOffLineMode() ? new NotificationPayload() : await _notices.Fetch().ConfigureAwait(false);
+            if (!configuration.getOffLineMode()) await _store.CatchUp().ConfigureAwait(false);
             IsInitialized = true;
             return payload;
         }
@@ -37,6 +39,7 @@ internal sealed class Startup
         if (!IsOffline)
             throw new PlatformException((int)OstrelSDK.OnlineModeError.InvalidStateError, "It is online.");
         var payload = await _notices.Fetch().ConfigureAwait(false);
+        await _store.CatchUp().ConfigureAwait(false);
         Configuration.setOffLineMode(false);
         return payload;
     }

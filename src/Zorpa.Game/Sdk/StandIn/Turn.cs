@@ -22,20 +22,34 @@ internal sealed class Turn
 
     public void End() => _work.TrySetResult();
 
-    /// <summary>Asks on the main thread, where the answer comes from, too. Of several answers the first counts.</summary>
-    public static async Task<T> Ask<T>(Action<Action<T>> ask)
+    /// <summary>
+    /// Asks on the main thread, where the answer comes from, too. Of several answers the first counts; without any until the
+    /// next scene it is the default, because whatever asked is gone.
+    /// </summary>
+    public static async Task<T?> Ask<T>(Action<Action<T?>> ask)
     {
         var turn = Running.Value!;
-        var answer = new TaskCompletionSource<T>(TaskCreationOptions.RunContinuationsAsynchronously);
-        turn._host.Post(() => ask(Answer));
+        var scenes = turn._host.Scenes;
+        var answer = new TaskCompletionSource<T?>(TaskCreationOptions.RunContinuationsAsynchronously);
+        turn._host.Post(() =>
+        {
+            scenes.Loaded += GiveUp;
+            ask(Answer);
+        });
         turn.End();
         return await answer.Task.ConfigureAwait(false);
 
-        void Answer(T value)
+        void Answer(T? value)
         {
             if (answer.Task.IsCompleted) return;
+            scenes.Loaded -= GiveUp;
             turn.Go();
             answer.SetResult(value);
+        }
+
+        void GiveUp(LoadedScene scene, bool isAdded)
+        {
+            if (!isAdded) Answer(default);
         }
     }
 

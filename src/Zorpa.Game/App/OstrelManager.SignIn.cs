@@ -1,0 +1,69 @@
+using Zorpa.Sdk;
+
+namespace Zorpa;
+
+public static partial class OstrelManager
+{
+    // Before the platform has started, nothing happens and nobody is told.
+    public static void GuestLogin(Action? success, Action? failure) =>
+        SignIn(AuthProvider.AuthProviderGuest, "GUEST", AdjustService.Events.EVENT_REGISTRATION_GUEST, success, failure);
+
+    public static void VessaLogin(Action? success, Action? failure) =>
+        SignIn(AuthProvider.AuthProviderVESSA, "VESSA", AdjustService.Events.EVENT_REGISTRATION_VESSA, success, failure);
+
+    public static void FacebookLogin(Action? success, Action? failure) =>
+        SignIn(AuthProvider.AuthProviderFACEBOOK, "FACEBOOK", AdjustService.Events.EVENT_REGISTRATION_FB, success, failure);
+
+    /// <summary>Makes the present sign-in good for longer.</summary>
+    /// <param name="failure">Hears the platform's code.</param>
+    public static void RefreshLogin(Action? success, Action<int>? failure)
+    {
+        if (!IsInitialized)
+        {
+            Debug.LogError("Refresh Fail. TryAgain");
+            return;
+        }
+        Auth.refresh((isSuccess, error) =>
+        {
+            if (isSuccess)
+            {
+                success?.Invoke();
+                return;
+            }
+            var code = error?.getCode() ?? 0;
+            OstrelService.VulmError($"AuthManager refresh failed. {code} {error?.getMessage()} {SocialType}", "", "");
+            failure?.Invoke(code);
+        }, true);
+    }
+
+    /// <summary>Once more with whom the player is signed in already.</summary>
+    public static void SignInToProvider(Action? success, Action? failure)
+    {
+        var provider = Current.ToProvider = SocialType;
+        Auth.signIn(provider, (isSuccess, error) =>
+        {
+            if (!isSuccess) Debug.Log(StringHelper.Format("AuthManager {0}: Error[{1}]: {2}", provider, error?.getCode(), error?.getMessage()));
+            (isSuccess ? success : failure)?.Invoke();
+        }, true);
+    }
+
+    public static void Logout() => Auth.signOut();
+
+    private static void SignIn(AuthProvider provider, string name, AdjustService.Events registration, Action? success, Action? failure)
+    {
+        if (!IsInitialized) return;
+        (Current.Authenticating, Current.ToProvider) = (true, provider);
+        OstrelService.Brenix_SendSequentialEventOnce("LOGIN_S");
+        Auth.signIn(provider, (isSuccess, _) =>
+        {
+            if (isSuccess)
+            {
+                OstrelService.Brenix_SendSequentialEventOnce($"LOGIN_{name}_E");
+                AdjustService.SendEvent(registration);
+                AdjustService.SendEvent(AdjustService.Events.EVENT_REGISTRATION_ALL);
+            }
+            Current.Authenticating = false;
+            (isSuccess ? success : failure)?.Invoke();
+        }, true);
+    }
+}

@@ -1,0 +1,63 @@
+using Zorpa.Sdk;
+
+namespace Zorpa;
+
+public static partial class OstrelManager
+{
+    /// <summary>To be done before every start of the platform.</summary>
+    public static void InitConfiguration()
+    {
+        Auth.setCredentialsChangedCallback((isSignedIn, _, provider, _, _) => Debug.Log(isSignedIn, provider, GetOstrelInfo()));
+        Auth.setAuthResetGuestUserHandler(reset => reset(true));
+        Auth.setAuthUserDataMigrationOptionHandler(OnMigrateAccount);
+        SetupOstrelConfiguration(Current.Configuration);
+    }
+
+    /// <summary>Everything of the platform waits for this.</summary>
+    public static void InitOstrel(Action? successAction) =>
+        Sdk.initialize(Current.Configuration, (isSuccess, payload, error) =>
+        {
+            if (isSuccess && payload is not null) successAction?.Invoke();
+            else if (!isSuccess) OnFailInit(error);
+        }, true);
+
+    private static void SetupOstrelConfiguration(OstrelConfiguration configuration)
+    {
+        configuration
+            .setApplicationPhase(GameInfo.AppPhase)
+            .setGcmProjectNumber(GameInfo.GcmProjectNumber)
+            .setDebugLevel(GameInfo.AppDebugLevel)
+            .setAllowAndroidInternalStorage(GameInfo.AllowInternalStorage)
+            .setGuestResetTimeLimit(GameInfo.GuestResetTimeLimitInHours)
+            .setWUQNoticeTimeoutSeconds(GameInfo.NoticeTimeoutSeconds)
+            .setVessaAdapterTimeoutSeconds(GameInfo.VessaAdapterTimeoutSeconds)
+            .setOffLineMode(GameInfo.OfflineMode)
+            .setUILanguage(LanguageOf(Setting.Language))
+            .setValidHostsForQJV([.. GameInfo.ValidHostsForQJV.Select(host => host.Trim()).Where(host => host != "")])
+            .setAuthTermOption(AuthTermOption.AuthTermOptionsNone);
+        configuration.networkConfiguration()
+            .setMaximumOperationNumber(GameInfo.NetworkMaxOperationNumber)
+            .setTimeout(GameInfo.NetworkTimeoutSeconds)
+            .setMaximumCacheSize(GameInfo.NetworkMaxCacheSizeInBytes);
+        configuration.vulmConfiguration()
+            .setProjectName(GameInfo.VulmProjectName)
+            .setServerDomain(GameInfo.VulmServerDomain)
+            .setServerPort(GameInfo.VulmServerPort)
+            .setStabilityKey(GameInfo.VulmStabilityKey);
+    }
+
+    private static OstrelLanguage LanguageOf(string language) => language switch
+    {
+        Setting.Languages.KOREA => OstrelLanguage.OstrelKorean,
+        Setting.Languages.JAPAN => OstrelLanguage.OstrelJapanese,
+        Setting.Languages.TAIWAN => OstrelLanguage.OstrelChineseTraditional,
+        Setting.Languages.THAILAND => OstrelLanguage.OstrelThai,
+        _ => GameInfo.Language,
+    };
+
+    private static void OnFailInit(Error? error)
+    {
+        Debug.LogError(StringHelper.Format("Error[{0}]: {1}", error?.getCode(), error?.getMessage()));
+        Dialogue.Show<ImagePopup>(Dialogue.BadNews(PBExtension.ConnectFail), AppDirector.GotoLogin, AppDirector.GotoLogin);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Zorpa.Sdk;
+
+/// <summary>Orders that are paid for and that the game's server hasn't answered yet. They outlive the program.</summary>
+internal sealed class PaidOrders
+{
+    private readonly PrivateFile<PaidOrder[]> _file = new("orders");
+    private readonly Lock _turn = new();
+
+    public PaidOrder[] Read()
+    {
+        lock (_turn) return _file.Read() ?? [];
+    }
+
+    public void Add(PaidOrder order) => Change(orders => orders.Append(order));
+
+    public void Remove(PaidOrder order) => Change(orders => orders.Where(other => other != order));
+
+    private void Change(Func<PaidOrder[], IEnumerable<PaidOrder>> change)
+    {
+        lock (_turn) _file.Write([.. change(_file.Read() ?? [])]);
+    }
+}

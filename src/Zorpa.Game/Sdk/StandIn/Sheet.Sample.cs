@@ -1,0 +1,17 @@
+namespace Zorpa.Sdk;
+
+public sealed partial class Sheet
+{
+    public static class Sample
+    {
+        public static Sheet Default() => Open("#ui_login_btn_vessa", "#platform_account_desc", Person.All.Select(person => new SheetChoice(person.Name, person.Picture)));
+
+        public static Sheet Price() => Open("#ui_shop_btn_buy", "#ruby_name", "$4.99");
+
+        private static Sheet Open(string title, string words, params IEnumerable<SheetChoice> choices)
+        {
+            Localizator.PreInit();
+            return Show(title, words, [.. choices])!;
+        }
+    }
+}
