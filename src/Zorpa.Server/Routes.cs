@@ -5,7 +5,7 @@ namespace Zorpa.Backend;
 /// <summary>Everything that the game can ask, with who answers it: a line here, and a method among those of its topic.</summary>
 internal static class Routes
 {
-    public static IEnumerable<Route> All(ServerSettings settings, Tables tables, Login login, SignIn signIn)
+    public static IEnumerable<Route> All(ServerSettings settings, Tables tables, Offer offer, Login login, SignIn signIn)
     {
         var stages = new Stages(settings.Content);
         var catalog = new Catalog(stages);
@@ -28,6 +28,7 @@ internal static class Routes
             new("api/ban", Login.Ban),
             new("api/content/check", (_, ask) => catalog.Content.NewsFor(ask.Read<PBContentRequest>())),
             new("api/userContent/check", Home.Contents),
+            new("api/resource/list/{device}/{version}", offer.Tell),
             new("api/home/info", Home.Info),
             new("api/churros", Home.Churros),
             new("api/user/balance", Home.Balance),

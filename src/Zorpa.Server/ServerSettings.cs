@@ -26,9 +26,11 @@ public sealed record ServerSettings
     /// </summary>
     public string? Notices { get; init; }
 
+    /// <summary>The built content. It can be newer than what the game came with, which downloads the difference then.</summary>
+    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
     /// <summary>Reads a text of the built content by its name, "stages/main/3". Null when there is none.</summary>
-    public Func<string, string?> Content { get; init; } =
-        new BundledTexts(Path.Combine(AppContext.BaseDirectory, "content")).Read;
+    public Func<string, string?> Content { get => field ?? new BundledTexts(ContentFolder).Read; init; }
 
     /// <summary>The same as the game's, so that both agree on when energy is back.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;

@@ -8,9 +8,10 @@ internal sealed class PlayCommand : ICommand
 {
     public string Help => """
         play [--look NAME] [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
-             [--stage N] [--storage FOLDER] [--server ADDRESS] [--developer on] [--timing on]
+             [--stage N] [--storage FOLDER] [--server ADDRESS] [--offer FOLDER] [--developer on] [--timing on]
           Opens the window with the game, with one stage of it, or with whatever "look" can show. The word "play" can be
-          left out, and each option can stand in the environment instead: ZORPA_DRAWING=memory.
+          left out, and each option can stand in the environment instead: ZORPA_DRAWING=memory. What the content build made
+          in another folder is newer content for players: --offer lets the game download it.
         """;
 
     public async Task<int> Run(string[] words)
@@ -20,6 +21,7 @@ internal sealed class PlayCommand : ICommand
         {
             File = Path.Combine(settings.Storage, "progress.db"),
             Notices = Path.Combine(settings.Storage, "notices.json"),
+            ContentFolder = settings.Offer,
             Time = TimeProvider.System,
             IsForDevelopers = settings.IsForDevelopers,
             Log = Console.Error.WriteLine,

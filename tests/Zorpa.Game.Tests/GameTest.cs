@@ -25,7 +25,7 @@ public abstract class GameTest : IDisposable
     protected void Pass(TimeSpan time) => ((SteppedTime)Host.Settings.Time).Pass(time);
 
     /// <summary>Starts the platform, as the title does, with this device's guest.</summary>
-    protected static void SignInAsGuest()
+    internal static void SignInAsGuest()
     {
         var isSignedIn = false;
         Server.Cookie = "";

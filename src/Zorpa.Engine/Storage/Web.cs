@@ -89,5 +89,5 @@ public sealed class Web : IDisposable
         return [];
     }
 
-    private static bool IsOfWeb(Uri? address) => address is { IsAbsoluteUri: true, Scheme: "http" or "https" };
+    internal static bool IsOfWeb(Uri? address) => address is { IsAbsoluteUri: true, Scheme: "http" or "https" };
 }
