@@ -18,10 +18,14 @@ public class ParticlesBench
 
     [Params(0, 500)] public int Count { get; set; }
 
+    /// <summary>Slow machines draw fewer of them.</summary>
+    [Params(0, 2)] public int Level { get; set; }
+
     [GlobalSetup]
     public void Fill()
     {
         _host = new Host(new HostSettings { ScreenSize = new Vector2(Size) });
+        _host.Painter.Quality = Quality.Levels[Level];
         new SceneObject("Camera").Add<Camera>().Size = Size / 200f;
         var sprite = new Picture(16, 16) { [8, 8] = Colour.White }.ToSprite("dot");
         for (var i = 0; i < 10; i++)

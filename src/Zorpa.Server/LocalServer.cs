@@ -69,10 +69,12 @@ public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
         var (accounts, members) = (new Accounts(_progress), new Members(_progress, settings.Time));
         var (sessions, tables) = (new Sessions(), new Tables(settings.Content));
         var exchange = new Exchange(settings, accounts, sessions, tables);
-        var routes = Routes.All(settings, tables, new Login(members, accounts, sessions), new SignIn(_progress, members, accounts));
+        var offer = new Offer(settings.ContentFolder);
+        var routes = Routes.All(settings, tables, offer, new Login(members, accounts, sessions), new SignIn(_progress, members, accounts));
         app.Map(_secret, (IApplicationBuilder inside) => inside.UseRouting().UseEndpoints(paths =>
         {
             foreach (var route in routes) paths.MapPost(route.Path, context => exchange.Answer(context, route));
+            paths.MapGet($"{Offer.Path}/{{**name}}", offer.Send);
             paths.MapFallback("{**path}", exchange.AnswerNobody);
         }));
     }

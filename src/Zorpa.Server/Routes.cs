@@ -5,7 +5,7 @@ namespace Zorpa.Backend;
 /// <summary>Everything that the game can ask, with who answers it: a line here, and a method among those of its topic.</summary>
 internal static class Routes
 {
-    public static IEnumerable<Route> All(ServerSettings settings, Tables tables, Login login, SignIn signIn)
+    public static IEnumerable<Route> All(ServerSettings settings, Tables tables, Offer offer, Login login, SignIn signIn)
     {
         var stages = new Stages(settings.Content);
         var catalog = new Catalog(stages);
@@ -13,6 +13,8 @@ internal static class Routes
         var rounds = new Rounds(stages, tables, settings.IsForDevelopers);
         var continues = new Continues(stages, tables);
         var offers = new Offers(tables);
+        var friends = new Friends(login);
+        var notices = new Notices(settings);
         var store = new Store(tables);
         Route[] routes =
         [
@@ -26,6 +28,7 @@ internal static class Routes
             new("api/ban", Login.Ban),
             new("api/content/check", (_, ask) => catalog.Content.NewsFor(ask.Read<PBContentRequest>())),
             new("api/userContent/check", Home.Contents),
+            new("api/resource/list/{device}/{version}", offer.Tell),
             new("api/home/info", Home.Info),
             new("api/churros", Home.Churros),
             new("api/user/balance", Home.Balance),
@@ -40,9 +43,13 @@ internal static class Routes
             new("api/shop/ingame/info", offers.InStage) { HasTypedRefusals = true },
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
+            new("platform/friends", (_, ask) => friends.List(ask)) { IsForAll = true },
+            new("platform/friends/post", (_, ask) => friends.Post(ask)) { IsForAll = true },
+            new("platform/notices", notices.Tell) { IsForAll = true },
             new("api/shop/purchase/reserve", Orders.Reserve),
             new(Orders.Callback, Orders.Deliver) { Proves = Orders.PlayerOf },
             new("platform/products", store.Describe) { IsForAll = true },
+            new("platform/promotions", notices.Promote) { IsForAll = true },
         ];
         return settings.IsForDevelopers
             ? routes.Append(new("test/login", Login.Welcome) { Proves = ask => ask.Text("uid"), IsLogin = true })

@@ -8,9 +8,10 @@ internal sealed class PlayCommand : ICommand
 {
     public string Help => """
         play [--look NAME] [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
-             [--stage N] [--storage FOLDER] [--server ADDRESS] [--developer on] [--timing on]
+             [--stage N] [--storage FOLDER] [--server ADDRESS] [--offer FOLDER] [--developer on] [--timing on]
           Opens the window with the game, with one stage of it, or with whatever "look" can show. The word "play" can be
-          left out, and each option can stand in the environment instead: ZORPA_DRAWING=memory.
+          left out, and each option can stand in the environment instead: ZORPA_DRAWING=memory. What the content build made
+          in another folder is newer content for players: --offer lets the game download it.
         """;
 
     public async Task<int> Run(string[] words)
@@ -19,6 +20,8 @@ internal sealed class PlayCommand : ICommand
         await using var server = new Backend.LocalServer(new Backend.ServerSettings
         {
             File = Path.Combine(settings.Storage, "progress.db"),
+            Notices = Path.Combine(settings.Storage, "notices.json"),
+            ContentFolder = settings.Offer,
             Time = TimeProvider.System,
             IsForDevelopers = settings.IsForDevelopers,
             Log = Console.Error.WriteLine,
@@ -27,6 +30,7 @@ internal sealed class PlayCommand : ICommand
         using var host = new Host(Beginning.Settings with
         {
             ScreenSize = window.Size,
+            Graphics = window.Graphics,
             StorageFolder = settings.Storage,
             Server = settings.Server is { } other ? Task.FromResult(other) : server.Address,
             Language = settings.Language ?? SystemLanguage.Read(),
@@ -43,9 +47,9 @@ internal sealed class PlayCommand : ICommand
         window.Appeared += () =>
         {
             speaker = new Speaker(host);
-            host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
             if (settings.Server is null) server.Start();
-            if (settings.Look is null)
+            if (settings.Look is not null) host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
+            else
             {
                 rehearsal = new Rehearsal(host);
                 FileCheck.Start(host);

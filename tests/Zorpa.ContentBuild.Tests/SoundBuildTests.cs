@@ -88,6 +88,18 @@ public sealed class SoundBuildTests : TinyContent
         Assert.NotEqual(0u, host.Sounds.Post("click"));
     }
 
+    /// <summary>Whoever downloads something new closes all bundles, and music is read beside the game.</summary>
+    [Fact]
+    public void Music_that_is_just_being_read_is_heard_although_its_bundle_closes()
+    {
+        Build();
+        var host = Open();
+        host.Sounds.Banks.Load("music");
+        var song = host.Assets.Load<AssetFile>("music/song");
+        host.Assets.Close();
+        Assert.Equal(2, new Sound(song.ReadBytes()).Sides);
+    }
+
     [Fact]
     public void A_damaged_bank_is_told_and_left_out()
     {
@@ -114,7 +126,8 @@ public sealed class SoundBuildTests : TinyContent
             ChangedBy(() => WriteEffects(Tap.Replace("C5", "E5"))));
         Assert.Equal([.. lists, "built/bundles/music", "built/index", "cache/music/song"],
             ChangedBy(() => Write("sounds/song.score", Song.Replace("f>p", "p"))));
-        Assert.Equal(["built/bundles/banks/Music.txt", "built/bundles/banks/Ui.txt", .. lists, "built/index"],
+        string[] tables = ["AssetAndroid/Sound/Music.txt", "AssetAndroid/Sound/Ui.txt"];
+        Assert.Equal(["built/bundles/banks/Music.txt", "built/bundles/banks/Ui.txt", .. lists, .. tables.Select(name => $"built/data/{name}"), "built/index"],
             ChangedBy(() => Write("sounds/banks.json", """{ "Ui": { "tap": "tap" }, "Music": {} }""")));
     }
 

@@ -50,7 +50,7 @@ public abstract class TinyContent : IDisposable
         return host.Picture();
     }
 
-    /// <summary>The files that a build writes after something was done.</summary>
+    /// <summary>The files that a build writes after something was done, without the lists that tell of all the others.</summary>
     protected List<string> ChangedBy(Action change)
     {
         var old = DateTime.UnixEpoch;
@@ -64,5 +64,5 @@ public abstract class TinyContent : IDisposable
     private List<string> Outputs() =>
         [.. new[] { "built", "cache" }
             .SelectMany(folder => Directory.GetFiles(Root.Find(folder), "*", SearchOption.AllDirectories))
-            .Where(file => !file.EndsWith("ledger")).Order(StringComparer.Ordinal)];
+            .Where(file => !file.EndsWith("ledger") && !file.EndsWith(".lz4") && !file.StartsWith(Root.Find("cache/offer"))).Order(StringComparer.Ordinal)];
 }

@@ -25,13 +25,28 @@ public abstract class GameTest : IDisposable
     protected void Pass(TimeSpan time) => ((SteppedTime)Host.Settings.Time).Pass(time);
 
     /// <summary>Starts the platform, as the title does, with this device's guest.</summary>
-    protected static void SignInAsGuest()
+    internal static void SignInAsGuest()
     {
         var isSignedIn = false;
         Server.Cookie = "";
         OstrelManager.InitConfiguration();
         OstrelManager.InitOstrel(() => OstrelManager.GuestLogin(() => isSignedIn = true, null));
         Assert.True(Host.Current.StepUntil(() => isSignedIn), "Nobody lets the guest in.");
+    }
+
+    /// <summary>Taps like a new guest on the way into the game, until something is so.</summary>
+    protected void ComeIn(Func<bool> until)
+    {
+        for (var taps = 0; !until(); taps++)
+        {
+            Assert.True(taps < 200, $"It never comes to that. {string.Join('\n', Logged)}");
+            if (Host.StepUntil(until, limit: Clock.StepsPerSecond / 2)) return;
+            // A message lies above all else.
+            var button = Host.Scenes.FindAll<Button>()
+                .Where(one => one.Object is { IsActiveInTree: true, Name: "Guest" or "Ok" or "Close" })
+                .MinBy(one => one.Object.Name == "Guest");
+            if (button.Exists()) Host.Tap(button.Object);
+        }
     }
 
     /// <summary>What the open message of that kind says, which closes then; null when there is none.</summary>

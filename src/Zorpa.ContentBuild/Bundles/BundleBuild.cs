@@ -6,6 +6,7 @@ namespace Zorpa.ContentBuild;
 internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IReadOnlyList<SourceFile> files)
 {
     private readonly List<SourceAsset> _assets = [.. files.Select(SourceAsset.From).OfType<SourceAsset>()];
+    private readonly ResourceBuilder _offer = new(ledger, output, cache);
     private readonly SourceFile? _sizes = files.FirstOrDefault(file => file.Name == ArtSizes.FileName);
 
     public void Run()
@@ -15,11 +16,15 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
         var folders = _assets.Select(asset => asset.Folder).ToHashSet();
         var bundles = _assets.GroupBy(asset => BundleOf(asset.Name, folders)!)
             .ToDictionary(bundle => bundle.Key, bundle => bundle.ToList());
+        foreach (var variant in bundles.Keys) Complete(variant, bundles);
         Parallel.ForEach(bundles, bundle => Refresh(bundle.Key, bundle.Value));
         ledger.Refresh(output, BundleIndex.Name, _assets.Select(Identity), () => Index(bundles));
         foreach (var (file, text) in sounds.Listings)
             ledger.Refresh(output, $"bundles/{file}", [text], () => Encoding.UTF8.GetBytes(text), dependsOnTools: false);
-        RemoveAllBut([.. bundles.Keys, .. sounds.Listings.Keys]);
+        RemoveAllBut("bundles", [.. bundles.Keys, .. sounds.Listings.Keys]);
+        _offer.AddData(files);
+        _offer.AddListings(sounds.Listings);
+        RemoveAllBut(ResourceConst.DATA_FOLDER, _offer.Write());
     }
 
     /// <summary>
@@ -32,12 +37,23 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
         return null;
     }
 
+    /// <summary>Players download either a bundle or its variant, so a variant has what it leaves as it is, too.</summary>
+    private static void Complete(string variant, Dictionary<string, List<SourceAsset>> bundles)
+    {
+        var plain = Path.ChangeExtension(variant, null);
+        if (plain == variant || !bundles.TryGetValue(plain, out var usual)) return;
+        var own = bundles[variant];
+        own.AddRange(usual.Select(asset => asset with { Name = variant + asset.Name[plain.Length..] })
+            .ExceptBy(own.Select(asset => (asset.Kind, asset.Name)), asset => (asset.Kind, asset.Name)).ToList());
+    }
+
     private static string Identity(SourceAsset asset) => $"{asset.Kind} {asset.Name} {asset.File.Path} {asset.File.Hash}";
 
     private void Refresh(string bundle, List<SourceAsset> assets)
     {
         var pictures = assets.FindAll(asset => asset.Kind == SourceAsset.Picture);
-        ledger.Refresh(output, $"bundles/{bundle}", assets.Select(Identity).Append(_sizes?.Hash ?? ""), () =>
+        var (name, inputs) = ($"bundles/{bundle}", assets.Select(Identity).Append(_sizes?.Hash ?? "").ToList());
+        ledger.Refresh(output, name, inputs, () =>
         {
             var writer = new BundleWriter();
             // Sounds are made when they are first asked for: here all together.
@@ -47,6 +63,7 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
                 writer.AddFile(kind, name[(bundle.Length + 1)..], file.Path, file.Bytes);
             return writer.Finish();
         });
+        _offer.AddBundle(name, inputs);
     }
 
     /// <summary>Drawing takes longest, so its result is kept for when only another file of the bundle changes.</summary>
@@ -76,9 +93,9 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
         return writer.Finish();
     }
 
-    private void RemoveAllBut(HashSet<string> names)
+    private void RemoveAllBut(string folder, HashSet<string> names)
     {
-        var root = output.Find("bundles");
+        var root = output.Find(folder);
         if (!Directory.Exists(root)) return;
         foreach (var file in Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories))
             if (!names.Contains(Path.GetRelativePath(root, file).Replace('\\', '/'))) File.Delete(file);

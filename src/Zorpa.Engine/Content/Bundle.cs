@@ -7,6 +7,7 @@ public sealed class Bundle : IDisposable
 {
     private readonly Lock _gate = new();
     private readonly Assets _assets;
+    private readonly Func<Stream> _reopen;
     private readonly ZipArchive _archive;
     private readonly BundleManifest _manifest;
     private readonly Dictionary<string, BundledSprite> _sprites;
@@ -15,10 +16,11 @@ public sealed class Bundle : IDisposable
     private readonly Atlas?[] _atlases;
     private readonly Dictionary<string, byte[]> _kept = [];
     private string _language = "";
+    private bool _isClosed;
 
     internal Bundle(Assets assets, string name, Func<Stream> open)
     {
-        (_assets, Name, _archive) = (assets, name, new ZipArchive(open()));
+        (_assets, Name, _reopen, _archive) = (assets, name, open, new ZipArchive(open()));
         using (var stream = Open(BundleManifest.FileName)) _manifest = BundleManifest.Read(stream);
         _sprites = _manifest.Sprites.ToDictionary(sprite => sprite.Name);
         _files = _manifest.Files.ToDictionary(file => (file.Kind, file.Name));
@@ -39,8 +41,9 @@ public sealed class Bundle : IDisposable
         {
             if (keepsAtlases)
                 foreach (var (atlas, (file, _)) in _atlases.Zip(_manifest.Atlases))
-                    if (atlas is not null && !_kept.ContainsKey(file)) _kept.Add(file, Read(file));
+                    if (atlas is not null && !_kept.ContainsKey(file)) _kept.Add(file, Read(_archive, file));
             _archive.Dispose();
+            _isClosed = true;
         }
     }
 
@@ -117,15 +120,24 @@ public sealed class Bundle : IDisposable
         return _atlases[index] ??= new Atlas(() => Open(file), scale);
     }
 
-    /// <summary>Any thread may ask, also after closing: an atlas is read whenever somebody needs a texture of it.</summary>
+    /// <summary>
+    /// Any thread may ask, also after closing: an atlas is read whenever somebody needs a texture of it, and a piece of
+    /// music a little after it was found.
+    /// </summary>
     private MemoryStream Open(string file)
     {
-        lock (_gate) return new MemoryStream(_kept.TryGetValue(file, out var kept) ? kept : Read(file));
+        lock (_gate)
+        {
+            if (_kept.TryGetValue(file, out var kept)) return new MemoryStream(kept);
+            if (!_isClosed) return new MemoryStream(Read(_archive, file));
+            using var again = new ZipArchive(_reopen());
+            return new MemoryStream(Read(again, file));
+        }
     }
 
-    private byte[] Read(string file)
+    private byte[] Read(ZipArchive archive, string file)
     {
-        var entry = _archive.GetEntry(file)
+        var entry = archive.GetEntry(file)
             ?? throw new InvalidDataException($"The bundle \"{Name}\" has no \"{file}\"; build it again.");
         var bytes = new byte[entry.Length];
         using var packed = entry.Open();

@@ -21,6 +21,7 @@ public sealed partial class Host : IDisposable
         Settings = settings;
         Clock = new Clock(settings.Time);
         Random = new Random(settings.Seed);
+        Reminders = new Reminders(Clock);
         Display = new Display(settings.ScreenSize, Log);
         Layouts = new Layouts(this);
         Language = settings.Language;
@@ -56,6 +57,7 @@ public sealed partial class Host : IDisposable
 
     public Preferences Preferences { get; }
     public Clipboard Clipboard { get; } = new();
+    public Reminders Reminders { get; }
     public Web Web { get; }
     public LoadedScenes Scenes { get; }
     public Assets Assets { get; }

@@ -9,6 +9,9 @@ public sealed record HostSettings
     /// <summary>Screen size in pixels.</summary>
     public Vector2 ScreenSize { get; init; } = Canvas.Reference;
 
+    /// <summary>What the window draws with. Without a window nobody waits for pictures, so they may be as good as they get.</summary>
+    public Graphics Graphics { get; init; } = Graphics.Card;
+
     /// <summary>Where built-in assets lie.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 

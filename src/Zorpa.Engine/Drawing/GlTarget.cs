@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Zorpa.Engine;
@@ -7,6 +8,7 @@ namespace Zorpa.Engine;
 /// </summary>
 public sealed unsafe class GlTarget : IDisposable
 {
+    private const int Renderer = 0x1F01;
     private const int Framebuffer = 0x8D40;
     private const int FramebufferBinding = 0x8CA6;
     private const int StencilOfWindow = 0x1802;
@@ -36,6 +38,8 @@ public sealed unsafe class GlTarget : IDisposable
         _card.SetResourceCacheLimit(CacheBytes);
         _easel = new Easel(_card);
 
+        CardName = Marshal.PtrToStringUTF8(((delegate* unmanaged<int, nint>)findProcedure("glGetString"))(Renderer)) ?? "";
+
         // Only now is it sure to be the window's: Skia draws into others too, and may leave one of them bound.
         var readNumber = (delegate* unmanaged<int, int*, void>)findProcedure("glGetIntegerv");
         fixed (int* framebuffer = &_framebuffer) readNumber(FramebufferBinding, framebuffer);
@@ -44,6 +48,9 @@ public sealed unsafe class GlTarget : IDisposable
         fixed (int* bits = &_stencilBits)
             readAttachment(Framebuffer, _framebuffer == 0 ? StencilOfWindow : StencilAttachment, StencilBits, bits);
     }
+
+    /// <summary>As the driver calls it.</summary>
+    public string CardName { get; }
 
     /// <summary>
     /// Draws the world as it is now into the framebuffer that was current at the beginning. Swapping buffers is left to the

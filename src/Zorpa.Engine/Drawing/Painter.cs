@@ -20,6 +20,8 @@ public sealed class Painter : IDisposable
     /// <summary>What is seen where nothing is.</summary>
     public Colour Background { get; set; } = Colour.Black;
 
+    public Quality Quality { get; set; } = Quality.Levels[^1];
+
     /// <summary>Chance for what is only seen. A picture must never change how the rules roll.</summary>
     public Random Dice { get; }
 

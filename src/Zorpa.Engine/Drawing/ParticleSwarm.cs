@@ -9,13 +9,15 @@ internal sealed class ParticleSwarm(Particles emitter) : Trace
     private int _count;
     private double _end;
 
-    public override bool IsOver => _count == 0 || emitter.Now > _end - Clock.HalfStep;
+    public override bool IsOver => emitter.Now > _end - Clock.HalfStep;
 
-    public void Add(in Particle particle)
+    /// <param name="isDrawn">An effect takes its time also for those that nobody sees.</param>
+    public void Add(in Particle particle, bool isDrawn)
     {
+        _end = Math.Max(_end, particle.Born + particle.Life);
+        if (!isDrawn) return;
         if (_count == _all.Length) MakeRoom();
         _all[_count++] = particle;
-        _end = Math.Max(_end, particle.Born + particle.Life);
     }
 
     public void Clear() => (_count, _end) = (0, 0);

@@ -43,14 +43,15 @@ public sealed partial class Particles
         if (stretch.Until > stretch.From)
         {
             if (Burst.To > 0) EmitEvery(round, Burst, stretch);
-            if (Rate > 0) EmitEvery(1 / Rate, 1, stretch);
+            if (Rate > 0) EmitEvery(1 / Rate, 1, stretch, isFlow: true);
             _emittedUntil = stretch.Until;
         }
         _lastPlace = space.Translation;
         if (Now - _start >= end - Clock.HalfStep) _isEmitting = false;
     }
 
-    private void EmitEvery(double seconds, NumberRange count, in Stretch stretch)
+    /// <param name="isFlow">They follow each other, so at a low quality some of them are left out, and not some of each burst.</param>
+    private void EmitEvery(double seconds, NumberRange count, in Stretch stretch, bool isFlow = false)
     {
         var dice = Host.Painter.Dice;
         for (var i = Math.Floor(stretch.From / seconds) + 1; i * seconds <= stretch.Until; i++)
@@ -64,9 +65,16 @@ public sealed partial class Particles
                 var particle = Make((float)(around - Math.Floor(around)), dice);
                 particle.Born = _start + moment;
                 if (IsFree) particle = particle.In(stretch.SpaceAt(moment), FollowsFlight);
-                _swarm.Add(particle);
+                _swarm.Add(particle, IsDrawn(isFlow ? i : one));
             }
         }
+    }
+
+    /// <summary>The first one always is: it may be a flash all by itself.</summary>
+    private bool IsDrawn(double number)
+    {
+        var share = Host.Painter.Quality.Particles;
+        return Math.Floor(number * share) != Math.Floor((number - 1) * share);
     }
 
     /// <param name="around">Its share of the way around the form, or of the spread.</param>

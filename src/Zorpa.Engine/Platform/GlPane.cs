@@ -6,6 +6,10 @@ namespace Zorpa.Engine;
 /// <summary>A window that is drawn through OpenGL.</summary>
 internal sealed unsafe class GlPane : Pane
 {
+    /// <summary>How drivers call themselves that do without a card.</summary>
+    private static readonly string[] NamesWithoutCard =
+        ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
+
     private readonly SDL_GLContextState* _context;
     private readonly GlTarget? _target;
 
@@ -24,6 +28,11 @@ internal sealed unsafe class GlPane : Pane
             throw;
         }
     }
+
+    public override Graphics Graphics =>
+        NamesWithoutCard.Any(name => _target!.CardName.Contains(name, StringComparison.OrdinalIgnoreCase))
+            ? Graphics.OpenGlWithoutCard
+            : Graphics.Card;
 
     public override void Show(Host host)
     {

@@ -20,6 +20,8 @@ internal abstract unsafe class Pane : IDisposable
     /// <summary>Whether <see cref="Show"/> waits for the display, as far as the system says.</summary>
     public bool IsHeldBack { get; protected init; }
 
+    public abstract Graphics Graphics { get; }
+
     /// <summary>Size of the inside in pixels.</summary>
     public Vector2 Size
     {

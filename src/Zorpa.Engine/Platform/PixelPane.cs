@@ -15,18 +15,23 @@ internal sealed unsafe class PixelPane : Pane
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
     }
 
+    public override Graphics Graphics => Graphics.Memory;
+
     public override void Show(Host host)
     {
         // It is made anew by the system whenever the size changes.
         var inside = SDL_GetWindowSurface(Window);
         if (inside is null) return;
-        if (_picture is null || _picture->w != inside->w || _picture->h != inside->h)
+        var height = Math.Min(inside->h, host.Painter.Quality.MostRows);
+        var width = Math.Max(1, (int)((long)inside->w * height / inside->h));
+        if (_picture is null || _picture->w != width || _picture->h != height)
         {
             SDL_DestroySurface(_picture);
-            _picture = SDL_CreateSurface(inside->w, inside->h, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
+            _picture = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
         }
-        _target.Draw(host, _picture->pixels, _picture->w, _picture->h, _picture->pitch);
-        SDL_BlitSurface(_picture, null, inside, null);
+        _target.Draw(host, _picture->pixels, width, height, _picture->pitch);
+        if (height == inside->h) SDL_BlitSurface(_picture, null, inside, null);
+        else SDL_BlitSurfaceScaled(_picture, null, inside, null, SDL_ScaleMode.SDL_SCALEMODE_LINEAR);
         SDL_UpdateWindowSurface(Window);
     }
 

@@ -26,11 +26,13 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Size of the inside in pixels.</summary>
     public Vector2 Size => _pane.Size;
 
+    public Graphics Graphics => _pane.Graphics;
+
     /// <summary>Plays a host until it quits.</summary>
     public void Run(Host host)
     {
         host.Web.Shown += address => SDL_OpenURL(address.AbsoluteUri);
-        host.Clipboard.Connect(() => SDL_GetClipboardText() ?? "", text => SDL_SetClipboardText(text));
+        host.Clipboard.Connect(() => SDL_GetClipboardText() ?? "", ClipboardOffer.Make);
         var events = new WindowEvents(_pane, host);
         events.DisplayChanged += () => _pace = NewPace();
         events.Measure();

@@ -9,6 +9,10 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
 {
     private const int Mouse = 0;
 
+    /// <summary>Milliseconds between two looks whether there is something to call the player for.</summary>
+    private const int Nap = 1000;
+
+    private readonly WindowCall _call = new(pane, host.Reminders);
     private bool _isAway;
 
     /// <summary>The window is on another display now, or the display shows another number of frames.</summary>
@@ -22,7 +26,12 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
     {
         SDL_Event one;
         while (SDL_PollEvent(&one)) Handle(one);
-        while (_isAway && !host.IsQuitting && SDL_WaitEvent(&one)) Handle(one);
+        _call.CallIfDue();
+        while (_isAway && !host.IsQuitting)
+        {
+            if (SDL_WaitEventTimeout(&one, Nap)) Handle(one);
+            _call.CallIfDue();
+        }
         return !host.IsQuitting;
     }
 
@@ -69,8 +78,8 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
                 DisplayChanged?.Invoke();
                 break;
 
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: host.ChangeFocus(true); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: host.ChangeFocus(false); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: Look(true); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: Look(false); break;
 
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
             case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
@@ -98,6 +107,12 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
         if (!SDL_GetWindowSafeArea(pane.Window, &free)) return;
         var safe = new Bounds(FromWindow(free.x, free.y + free.h), FromWindow(free.x + free.w, free.y));
         if (safe != host.Display.SafeArea) host.Display.SafeArea = safe;
+    }
+
+    private void Look(bool isLookedAt)
+    {
+        _call.Look(isLookedAt);
+        host.ChangeFocus(isLookedAt);
     }
 
     private void Leave(bool away)

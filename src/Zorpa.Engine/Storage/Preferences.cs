@@ -44,10 +44,10 @@ public sealed class Preferences
 
     public void Remove(string key) => _isChanged |= _values.Remove(key);
 
-    public void Clear()
+    public void Clear(Func<string, bool> stays)
     {
-        _isChanged |= _values.Count > 0;
-        _values.Clear();
+        foreach (var key in _values.Keys)
+            if (!stays(key)) Remove(key);
     }
 
     /// <summary>Writes now, for those who can't wait for the end of the step.</summary>

@@ -5,9 +5,16 @@ public sealed partial class AppDirector
 {
     public static void ShowErrorDialogue(string errorMessage, bool isGoToLogin = false)
     {
-        Action? next = isGoToLogin ? GotoLogin : null;
-        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews($"{Localizator.ToLocalString(errorMessage)}\n"), next, next);
-        if (!isGoToLogin) return;
+        var table = Dialogue.BadNews($"{Localizator.ToLocalString(errorMessage)}\n");
+        if (isGoToLogin) ShowWayToLogin<ImagePopup>(table);
+        else Dialogue.ShowAboveCovers<ImagePopup>(table);
+    }
+
+    /// <summary>Nothing goes on from here: however the dialogue is closed, the way leads to the title.</summary>
+    /// <param name="okCallback">Whoever agrees may still get another chance.</param>
+    private static void ShowWayToLogin<T>(DialogueHash? table, Action? okCallback = null) where T : BaseDialogue
+    {
+        Dialogue.ShowAboveCovers<T>(table, okCallback ?? GotoLogin, GotoLogin);
         LoadingManager.EndServerConnectEffect();
         LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
         if (Util.HasInstance()) Util.Instance.StopRoutines();

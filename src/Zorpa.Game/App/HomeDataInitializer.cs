@@ -1,62 +1,85 @@
 using System.Collections;
+using PB.Friend;
 using PB.Home;
 
 namespace Zorpa;
 
-/// <summary>Fetches what the game must know of its player between signing in and the first scene, one thing after the other.</summary>
-[Later("events, friends and ranks, and the choice of the scene that follows")]
-public static class HomeDataInitializer
+/// <summary>Fetches what the game must know of its player between signing in and the town, one thing after the other.</summary>
+public static partial class HomeDataInitializer
 {
+    private delegate void Step(Action done, Action failed);
+
+    /// <summary>The player hasn't played anything yet.</summary>
+    public static bool IsTutorialIntro => StageManager.GetNextMainStageNo() == 1;
+
+    public static bool IsSecondTutorialIntro => StageManager.GetNextMainStageNo() == 2;
+
+    /// <summary>Calls back when there is a player. Nobody can play without all of this, so every failure leads to the title.</summary>
     public static void LoadHomeInfo(Action? callback) => Util.Run(Load(callback));
 
-    /// <summary>Nobody can play without all of this.</summary>
+    /// <summary>With everything downloaded, the rest is read and the town opens.</summary>
+    public static void ToHomeScene() => Util.Run(GoHome());
+
+    /// <summary>Guests have no rank, and nobody who waits for one.</summary>
+    public static void UpdatePlayerRank(Action? endCallback)
+    {
+        if (!OstrelManager.IsSocialAccounts) return;
+        Server.Request<PBGetUserRankInfoResponse>(ServerAPI.GET_RANK, reply =>
+        {
+            AppDirector.Player?.Social.RankInfo = reply;
+            endCallback?.Invoke();
+        }, _ => endCallback?.Invoke(), $"uid={User.UID}");
+    }
+
     private static IEnumerator Load(Action? callback)
     {
         using var cover = LoadingManager.HoldServerConnectEffect();
-        bool? isComplete = null;
-        EventManager.Check(() => CountStorage.RequestItemUse(() => Server.Request<PBHomeResponse>(ServerAPI.HOME_INFO, reply =>
+        AppDirector.IsBillingBusy = false;
+        AppDirector.LoadLoadingMasterData(null);
+        foreach (var step in (Step[])[EventManager.Check, ReportItems, FetchHomeInfo])
         {
-            // It stays so when something in it can't be taken over.
-            isComplete = false;
+            bool? isDone = null;
+            step(() => isDone = true, () => isDone = false);
+            yield return Wait.Until(() => isDone is not null);
+            if (isDone == true) continue;
+            Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews(PBExtension.UnknownError), AppDirector.GotoLogin, AppDirector.GotoLogin);
+            yield break;
+        }
+        callback?.Invoke();
+    }
+
+    /// <summary>What was used in stages whose end the server never heard of.</summary>
+    private static void ReportItems(Action done, Action failed) => CountStorage.RequestItemUse(done);
+
+    private static void FetchHomeInfo(Action done, Action failed) => Server.Request<PBHomeResponse>(ServerAPI.HOME_INFO, reply =>
+    {
+        try
+        {
             TakeOver(reply);
-            isComplete = true;
-        }, _ => isComplete = false)), () => isComplete = false);
-        yield return Wait.Until(() => isComplete is not null);
-
-        if (isComplete == true) callback?.Invoke();
-        else GoBack();
-    }
-
-    private static void GoBack() =>
-        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews(PBExtension.UnknownError), AppDirector.GotoLogin, AppDirector.GotoLogin);
-
-    private static void TakeOver(PBHomeResponse reply)
-    {
-        SetPlayer(reply);
-        EventManager.UpdateGavriOvenEventUserData(reply.UserVictoryEvent);
-        GoStopInformation.ClearAllState();
-        UserAchievement.SetUserEventData(reply);
-        ServerSetting.VessaNotiEnable = reply.Push;
-    }
-
-    private static void SetPlayer(PBHomeResponse reply)
-    {
-        var player = new Player
+        }
+        catch
         {
-            InGameCharacterId = reply.IngameChId,
-            NextMainStageNo = reply.NextStageNo,
-            MaxStageNo = reply.MaxStageNo,
-            LastCompleteSequenceTutorialId = reply.UserTutorial,
-            WarningMessage = reply.WarnMessageKey,
-        };
-        AppDirector.Player = player;
-        player.CharactersInInventory.AddRange(reply.UserCharacters.Select(character => new Character(character.CharId, character.Amount)));
-        player.CompletedSuddenlyTutorialIds.AddRange(reply.UserSuddenlyTutorialList);
-        player.RewardPhotoSetList.AddRange(reply.UserPhotoSetNo);
-        TimeManager.SetTimer("Heart", player.Wallet.CheckDeltaTime);
+            failed();
+            throw;
+        }
+        done();
+    }, _ => failed());
 
-        foreach (var deco in reply.UserDecos) player.Inventory.AddDeco(deco.DecoId, deco.DecoStatus, deco.MissionClosed);
-        foreach (var item in reply.UserItems) player.Inventory.AddItem(item.ItemId, item.Amount);
-        foreach (var photo in reply.UserPhotos) player.Inventory.AddPhoto(photo.PhotoId);
+    private static IEnumerator GoHome()
+    {
+        yield return Util.Run(SoundManager.MakeSoundMap(isDownloadPass: false));
+        AppDirector.LoadMasterDataForce(null);
+        // Nobody waits for these: the list of friends shows them when they are there.
+        if (OstrelManager.IsSocialAccounts && OstrelManager.SocialType != Sdk.AuthProvider.AuthProviderFACEBOOK)
+            Server.RequestQuietly<PBGetRecommendFriendListResponse>(ServerAPI.GET_RECOMMENDED_FRIEND_LIST, Recommend);
+        if (IsSecondTutorialIntro) SceneManager.LoadSecondIntroScene();
+        else SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+    }
+
+    private static void Recommend(PBGetRecommendFriendListResponse reply)
+    {
+        var friends = AppDirector.Player?.Social.RecommendedInviteFriends;
+        friends?.Clear();
+        friends?.AddRange(reply.RecommendList);
     }
 }

@@ -14,12 +14,20 @@ public static partial class OstrelManager
     }
 
     /// <summary>Everything of the platform waits for this.</summary>
-    public static void InitOstrel(Action? successAction) =>
+    public static void InitOstrel(Action? successAction)
+    {
+        Notices.IsUpdateOffered = false;
         Sdk.initialize(Current.Configuration, (isSuccess, payload, error) =>
         {
-            if (isSuccess && payload is not null) successAction?.Invoke();
-            else if (!isSuccess) OnFailInit(error);
+            if (!isSuccess)
+            {
+                OnFailInit(error);
+                return;
+            }
+            NetworkManager.getSharedNetworkManager()!.setDataDelegate(new SampleNetworkManagerDataDelegate());
+            if (payload is not null) successAction?.Invoke();
         }, true);
+    }
 
     private static void SetupOstrelConfiguration(OstrelConfiguration configuration)
     {
@@ -32,7 +40,7 @@ public static partial class OstrelManager
             .setWUQNoticeTimeoutSeconds(GameInfo.NoticeTimeoutSeconds)
             .setVessaAdapterTimeoutSeconds(GameInfo.VessaAdapterTimeoutSeconds)
             .setOffLineMode(GameInfo.OfflineMode)
-            .setUILanguage(LanguageOf(Setting.Language))
+            .setUILanguage(OstrelService.LanguageOf(Setting.Language) ?? GameInfo.Language)
             .setValidHostsForQJV([.. GameInfo.ValidHostsForQJV.Select(host => host.Trim()).Where(host => host != "")])
             .setAuthTermOption(AuthTermOption.AuthTermOptionsNone);
         configuration.networkConfiguration()
@@ -45,15 +53,6 @@ public static partial class OstrelManager
             .setServerPort(GameInfo.VulmServerPort)
             .setStabilityKey(GameInfo.VulmStabilityKey);
     }
-
-    private static OstrelLanguage LanguageOf(string language) => language switch
-    {
-        Setting.Languages.KOREA => OstrelLanguage.OstrelKorean,
-        Setting.Languages.JAPAN => OstrelLanguage.OstrelJapanese,
-        Setting.Languages.TAIWAN => OstrelLanguage.OstrelChineseTraditional,
-        Setting.Languages.THAILAND => OstrelLanguage.OstrelThai,
-        _ => GameInfo.Language,
-    };
 
     private static void OnFailInit(Error? error)
     {

@@ -34,9 +34,15 @@ public static class RewardStorage
 
     public static void ClearReward()
     {
+        ClearPlayedReward();
+        ClearMigrationReward();
+    }
+
+    /// <summary>What moving to another account brought is told at the title.</summary>
+    public static void ClearPlayedReward()
+    {
         Current.Stage.Clear();
         Current.Episode.Clear();
-        Current.Migration.Clear();
     }
 
     private sealed class Rewards

@@ -1,3 +1,5 @@
+using PB.Auth;
+
 namespace Zorpa;
 
 /// <summary>Who is signed in, as the login told it.</summary>
@@ -7,6 +9,14 @@ public static class User
     public static string UID { get => Current.Uid; set => Current.Uid = value; }
 
     public static string Name { get => Current.Name; set => Current.Name = value; }
+
+    /// <summary>What the device noted about this player counts from here on.</summary>
+    public static void LogIn(PBLoginResponse reply)
+    {
+        (UID, Name, Setting.ServerCountryCode) = (reply.Uid, reply.Name, reply.CountryCode);
+        CountStorage.Init(UID);
+        ListStorage.Init(UID);
+    }
 
     private static Identity Current => Host.Current.Service<Identity>();
 

@@ -3,8 +3,9 @@ using System.Reflection;
 namespace Zorpa;
 
 /// <summary>
-/// Values that a build brings along, listed in Zorpa.Game.csproj. The environment can replace each of them:
-/// TableKey as ZORPA_TABLEKEY.
+/// Values that a build brings along, listed in Zorpa.Game.csproj and, for what the content build needs too, in
+/// Zorpa.Protocol.csproj. Each has its own copy of this class. The environment can replace every value: TableKey as
+/// ZORPA_TABLEKEY.
 /// </summary>
 internal static class BuildSetting
 {

@@ -77,6 +77,7 @@ public static partial class Server
         {
             // The dialogue tells players that there is no connection; here stands why. Unreadable replies were told before.
             if (error != "") Host.Log.Warning(null, $"{request.Name} got no answer: {error}");
+            Current.IsReachable = error == "";
             if (request.HandlesLoss)
             {
                 _requestQueue.Remove(request);

@@ -74,6 +74,7 @@ public static partial class Server
                     yield return exchange;
                     var reply = exchange.GetAwaiter().GetResult();
                     error = reply.Error;
+                    Current.IsReachable |= !WebRequestHelper.IsConnectFail(reply);
                     // Real time, because a paused stage must not hold a request up.
                     if (WebRequestHelper.IsConnectFail(reply)) yield return Wait.RealSeconds(retryCount * RetryDelay);
                     else if (WebRequestHelper.HasError(reply) ? Refuse(request, reply) : Deliver(request, reply)) yield break;

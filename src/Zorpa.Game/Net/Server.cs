@@ -149,5 +149,6 @@ public static partial class Server
     private sealed class Session
     {
         public string Cookie { get; set; } = "";
+        public bool IsReachable { get; set; } = true;
     }
 }

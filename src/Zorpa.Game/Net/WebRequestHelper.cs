@@ -42,10 +42,6 @@ public static class WebRequestHelper
 
     public static void ResetAgent() => Current.UserAgent = "";
 
-    /// <summary>"WiFi", "Cellular" or, without a network, nothing.</summary>
-    public static string GetNetworkKind() =>
-        !NetworkInterface.GetIsNetworkAvailable() ? "" : IsOnCarrierNetwork ? "Cellular" : "WiFi";
-
     /// <summary>No answer arrived, for whatever reason.</summary>
     public static bool IsConnectFail(WebReply reply) => reply.Status is null;
 
@@ -55,9 +51,7 @@ public static class WebRequestHelper
     /// <summary>Anything but a success.</summary>
     public static bool HasError(WebReply reply) => reply.Status is null or < HttpStatusCode.OK or >= HttpStatusCode.MultipleChoices;
 
-    private static string Address => Ready.IsCompleted ? Current.Address.GetAwaiter().GetResult() : "";
-
-    private static bool IsOnCarrierNetwork
+    internal static bool IsOnCarrierNetwork
     {
         get
         {
@@ -69,6 +63,8 @@ public static class WebRequestHelper
             return kinds.Count > 0 && kinds.All(kind => kind is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2);
         }
     }
+
+    private static string Address => Ready.IsCompleted ? Current.Address.GetAwaiter().GetResult() : "";
 
     /// <summary>A line break in a value would begin a header of its own.</summary>
     private static void Set(HttpHeaders headers, string name, string value) =>

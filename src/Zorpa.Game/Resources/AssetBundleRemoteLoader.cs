@@ -16,17 +16,28 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
     private readonly Dictionary<string, string> _variantMap = [];
     private BundleIndex? _rootManifest;
 
+    /// <summary>By which it is seen whether anything has changed since.</summary>
+    private (uint Manifest, int Changes, string Variants) _state;
+
+    /// <summary>Nobody downloads what came with the program, and the engine finds it there.</summary>
+    private static Folder BuiltIn => new(Host.Current.Settings.ContentFolder);
+
     private static Folder Storage => new(ResourceConfiguration.GetStoragePath());
 
     public bool IsInitialized() => _rootManifest is not null;
 
     public bool Initialize()
     {
-        // Whoever has downloaded nothing yet plays with what came with the program.
-        if (!Storage.Has(ResourceConfiguration.GetPlatformName())) return IsInitialized();
+        // Whoever has downloaded nothing yet, or only a part, plays with what came with the program.
+        if (!ResourceHelper.IsWhole || !Storage.Has(ResourceConfiguration.GetPlatformName())) return IsInitialized();
         try
         {
-            _rootManifest = ReadManifest();
+            var bytes = Storage.Read(ResourceConfiguration.GetPlatformName())!;
+            var sum = ResourceList.ChecksumOf(new MemoryStream(bytes));
+            var state = (sum, ResourceHelper.Changes, string.Join(' ', ResourceConfiguration.variants));
+            if (IsInitialized() && state == _state) return true;
+            _rootManifest = ReadManifest(bytes);
+            _state = state;
             _variantMap.Clear();
             _bundleNames.Clear();
             _bundleNames.UnionWith(_rootManifest.Variants);
@@ -71,7 +82,7 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
         if (OpenAssetBundle(bundleName) is not { } bundle) return null;
         foreach (var needed in DependenciesOf(bundleName))
         {
-            if (_openAssetBundles.ContainsKey(needed)) continue;
+            if (_openAssetBundles.ContainsKey(needed) || !Storage.Has(needed) && BuiltIn.Has(needed)) continue;
             if (OpenAssetBundle(needed) is not { } dependency)
             {
                 Debug.LogError("Fail to Open Assetbundle", needed, $"{bundleName} can't be used without it");
@@ -90,10 +101,12 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
         try
         {
             var file = Storage.Find(bundleName);
-            if (!File.Exists(file)) return null;
+            // While a download replaces one file after the other, those that are open have to do.
+            if (!File.Exists(file) || !ResourceHelper.IsWhole) return null;
             if (!ResourceHelper.IsValidFile(file))
             {
                 Debug.Log(bundleName, "Not Valid bundle");
+                ResourceHelper.ClearFile(bundleName);
                 return null;
             }
             // Assets call their neighbours by the name of the bundle alone.
@@ -135,11 +148,12 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
 
     public void CloseAllAssetBundle()
     {
+        var isInUse = _openAssetBundles.Count > 0 || Directory.Exists(Storage.Find(Bundles));
         foreach (var bundle in _openAssetBundles.Values) bundle.Unload(false);
         _openAssetBundles.Clear();
         _bundleDependencies.Clear();
-        // What the engine remembers of these bundles goes with them.
-        if (IsInitialized()) Host.Assets.UseDownloads(Storage.Location, name => OpenAssetBundle(GetVariantAssetBundleName(Bundles + name))?.assetBundle);
+        // What the engine remembers of these bundles goes with them. Most players have none, and needn't load anything again.
+        if (IsInitialized() && isInUse) Host.Assets.UseDownloads(Storage.Location, name => OpenAssetBundle(GetVariantAssetBundleName(Bundles + name))?.assetBundle);
     }
 
     public List<string> GetOpenedAssetBundles() => [.. _openAssetBundles.Keys];
@@ -160,9 +174,8 @@ public sealed class AssetBundleRemoteLoader : SceneBundles<AssetBundleRemoteLoad
     private static FileStream OpenFile(string path) =>
         new(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
 
-    private static BundleIndex ReadManifest()
+    private static BundleIndex ReadManifest(byte[] bytes)
     {
-        var bytes = Storage.Read(ResourceConfiguration.GetPlatformName())!;
         using var bundle = Host.Current.Assets.Open(BundleIndex.Name, () => new MemoryStream(bytes));
         return bundle.Find<BundleIndex>(BundleIndex.Name) ?? throw new InvalidDataException("It lists no bundles.");
     }

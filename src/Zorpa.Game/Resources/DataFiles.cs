@@ -11,19 +11,18 @@ internal sealed class DataFiles
     private readonly Folder _saved = Host.Current.Storage.Sub(SavedFolder);
 
     private static Folder Downloaded => new(ResourceHelper.DefaultStoragePath());
+    private IEnumerable<Folder> Places => ResourceHelper.IsWhole ? [_saved, Downloaded] : [_saved];
 
     /// <summary>Null when there is no such file.</summary>
     public string? Read(string name) =>
-        (_saved.Read(name + Extension) ?? Downloaded.Read(name + Extension)) is { } bytes ? ToText(bytes) : null;
+        Places.Select(place => place.Read(name + Extension)).OfType<byte[]>().FirstOrDefault() is { } bytes ? TableFile.Read(bytes) : null;
 
-    /// <summary>Everything in a folder, each file read when its turn comes. A broken one is told and passed over.</summary>
-    public IEnumerable<string> ReadAll(string folder) =>
-        new[] { _saved, Downloaded }.Select(place => place.Find(folder)).Where(Directory.Exists)
-            .SelectMany(Directory.EnumerateFiles).DistinctBy(Path.GetFileName).OrderBy(Path.GetFileName, StringComparer.Ordinal)
-            .Select(TryRead).OfType<string>();
+    /// <summary>The full paths of everything in a folder.</summary>
+    public IReadOnlyList<string> In(string folder) =>
+        [.. Places.Select(place => place.Find(folder)).Where(Directory.Exists)
+            .SelectMany(Directory.EnumerateFiles).DistinctBy(Path.GetFileName).OrderBy(Path.GetFileName, StringComparer.Ordinal)];
 
-    public void Write(string name, string text) =>
-        _saved.Write(name + Extension, StringCryptor.ToCipheredTable(Compressor.Compress(text)));
+    public void Write(string name, string text) => _saved.Write(name + Extension, TableFile.Write(text));
 
     public void Delete(string name)
     {
@@ -31,13 +30,12 @@ internal sealed class DataFiles
         Downloaded.Delete(name + Extension);
     }
 
-    public static string ToText(byte[] bytes) => Compressor.Decompress(StringCryptor.ToPlainTable(bytes));
-
-    private static string? TryRead(string file)
+    /// <summary>A broken file is told and null.</summary>
+    public static string? TryRead(string file)
     {
         try
         {
-            return ToText(File.ReadAllBytes(file));
+            return TableFile.Read(File.ReadAllBytes(file));
         }
         catch (Exception error)
         {

@@ -42,25 +42,21 @@ public static partial class QuentaResources
         }
     }
 
-    /// <summary>All files of a folder, or the built-in ones while the device has none there.</summary>
+    /// <summary>All files of a folder: first the built-in ones of which the device has no newer version, then those it has.</summary>
     public static IEnumerable<string> GetNonAssetFiles(string folder)
     {
-        var hasFiles = false;
-        foreach (var text in Files.ReadAll(folder))
-        {
-            hasFiles = true;
-            yield return text;
-        }
-        if (hasFiles) yield break;
         var assets = Host.Current.Assets;
-        foreach (var name in assets.BuiltInNames<string>(BuiltInFiles + folder)) yield return assets.FindBuiltIn<string>(name)!;
+        var files = Files.In(folder);
+        var newer = files.Select(file => $"{BuiltInFiles}{folder}/{Path.GetFileNameWithoutExtension(file)}".ToLowerInvariant());
+        return assets.BuiltInNames<string>(BuiltInFiles + folder).Except(newer).Select(name => assets.FindBuiltIn<string>(name)!)
+            .Concat(files.Select(DataFiles.TryRead).OfType<string>());
     }
 
     public static void SaveNonAssetFile(string filePath, string text) => Try(filePath, () => Files.Write(filePath, text));
 
     public static void DeleteNonAssetFile(string filePath) => Try(filePath, () => Files.Delete(filePath));
 
-    public static string FileToString(string fullPath) => DataFiles.ToText(File.ReadAllBytes(fullPath));
+    public static string FileToString(string fullPath) => TableFile.Read(File.ReadAllBytes(fullPath));
 
     public static string GetDirectoryPath(string path) => path[..Math.Max(path.LastIndexOf('/'), 0)];
 

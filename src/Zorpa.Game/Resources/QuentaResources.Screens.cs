@@ -21,6 +21,10 @@ public static partial class QuentaResources
     public static IEnumerable<T> UI_ComingWith<T>(string word) where T : class =>
         Host.Current.Assets.ComingWith(word, "ui").Select(name => GetAsset<T>("ui", name)).OfType<T>();
 
+    public static WebPage? Page(string name) => GetAssetInstance<WebPage>("pages", name);
+
+    public static WebView? WebView() => GetAssetInstance<WebView>("pages", "view");
+
     public static SceneObject? UIManager() => GetResourceInstance("Managers/UIManager");
 
     public static SceneObject? Loading(LoadingManager.LoadingFlag flag) => GetAssetInstance<SceneObject>("loading", $"{flag}Loading");
@@ -37,5 +41,5 @@ public static partial class QuentaResources
 
     public static TutorialMaterial? Tutorial(string tutorialName) => GetAsset<TutorialMaterial>($"tutorial/{tutorialName}", "Material");
 
-    public static VideoClip? GetVideoClip(string videoName) => GetAsset<VideoClip>($"video/{videoName}", videoName);
+    public static VideoClip? GetVideoClip(string videoName) => GetAssetInstance<VideoClip>($"video/{videoName}", videoName);
 }

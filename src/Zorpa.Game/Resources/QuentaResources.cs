@@ -46,7 +46,6 @@ public static partial class QuentaResources
         {
             Debug.LogError($"Fail to GetAssetInstance : {bundlePath},{assetName}", error.Message);
         }
-        ResourceHelper.ClearFile($"bundles/{Join(bundlePath, assetName)}".ToLowerInvariant());
         return null;
     }
 

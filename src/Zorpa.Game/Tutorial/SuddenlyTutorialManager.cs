@@ -5,4 +5,7 @@ namespace Zorpa;
 public static class SuddenlyTutorialManager
 {
     public static bool IsBusy => false;
+
+    /// <summary>Something more urgent has to be seen.</summary>
+    public static void HideView() { }
 }

@@ -10,6 +10,9 @@ internal sealed class Ask(HttpRequest request, byte[] body)
 
     public string Path => request.Path;
 
+    /// <summary>The server's address, as whoever asks knows it.</summary>
+    public Uri Root => new($"{request.Scheme}://{request.Host}{request.PathBase}/");
+
     /// <summary>The same for each attempt to send one request; empty when the sender doesn't care.</summary>
     public string Trid => request.Headers["trid"].ToString();
 

@@ -118,6 +118,24 @@ public sealed class ParticlesTests : DrawingTest
     }
 
     [Theory]
+    [InlineData(1, 1)]
+    [InlineData(100, 35)]
+    public void At_the_lowest_quality_fewer_are_seen_for_the_same_time(int count, int seen)
+    {
+        Host.Painter.Quality = Quality.Levels[0];
+        var particles = Burst(Sprite("r"), new SceneObject("emitter"));
+        (particles.Burst, particles.Form, particles.FormSize) = (count, EmissionForm.Ring, new Vector2(80));
+        (particles.Scale, particles.Duration) = (1, 0.1f);
+        Host.Step(29);
+        var picture = Host.Picture();
+        var pixels = Enumerable.Range(0, 100 * 100).Count(i => picture[i % 100, i / 100].R > 0);
+        Assert.InRange(pixels, seen, 4 * seen);
+        Assert.True(particles.IsAlive);
+        Host.Step(2);
+        Assert.False(particles.IsAlive);
+    }
+
+    [Theory]
     [InlineData("1.5", 1.5f, 1.5f)]
     [InlineData("-1..2", -1, 2)]
     public void A_range_is_written_with_two_dots(string text, float from, float to) =>

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using System.Text;
 using SDL;
 using static SDL.SDL3;
 
@@ -23,7 +24,17 @@ public sealed class WindowTests : TestHost
         Host.FocusChanged += hasFocus => Logged.Add($"focus {hasFocus}");
         Host.Run(HappenAndClose());
         window.Run(Host);
-        Assert.Equal(["focus True", "focus False", "paused", "resumed 0 steps later", "done"], Logged);
+        Assert.Equal(["focus True", "focus False", "paused", "resumed 0 steps later", "focus True"], Logged);
+    }
+
+    [Fact]
+    public void Each_program_gets_the_form_of_the_clipboard_that_it_can_use()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        using var window = new Window(new WindowSettings { Size = new(200, 300), Drawing = WindowDrawing.Memory });
+        Host.Run(CopyAndClose());
+        window.Run(Host);
+        Assert.Equal(["PNG", "Sagt 안녕!", "Sagt 안녕!", "more"], Logged);
     }
 
     [Theory]
@@ -58,8 +69,14 @@ public sealed class WindowTests : TestHost
         Assert.Equal([new(10, 280), new(100, 225)], Host.Touches.Held.Select(touch => touch.Screen));
         Assert.True(Host.Touches.IsBackDown);
 
+        Host.Reminders.Plan(1, "While you look, nobody calls.", TimeSpan.Zero);
+        yield return Wait.Until(() => Host.Reminders.Planned.Count == 0);
         Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST });
         yield return Wait.Step;
+        Assert.Equal("Zorpa", Title);
+        Host.Reminders.Plan(1, "Come back!", TimeSpan.Zero);
+        yield return Wait.Until(() => Host.Reminders.Planned.Count == 0);
+        Assert.Equal("Come back!", Title);
 
         Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED });
         var isBack = false;
@@ -69,7 +86,37 @@ public sealed class WindowTests : TestHost
             Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_RESTORED });
         });
         yield return Wait.Until(() => isBack && Logged[^1].StartsWith("resumed", StringComparison.Ordinal));
-        Logged.Add("done");
+        Push(new() { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED });
+        yield return Wait.Until(() => Logged[^1] == "focus True");
+        Assert.Equal("Zorpa", Title);
+    }
+
+    private static unsafe string? Title => SDL_GetWindowTitle(SDL_GetWindows()![0]);
+
+    private IEnumerator CopyAndClose()
+    {
+        try
+        {
+            yield return Wait.Step;
+            Host.Clipboard.Put("Sagt 안녕!", "PNG"u8.ToArray());
+            Logged.AddRange([Paste("image/png"), Paste("text/plain;charset=utf-8"), Host.Clipboard.Text]);
+            Host.Clipboard.Text = "more";
+            Logged.Add(Host.Clipboard.Text);
+        }
+        finally
+        {
+            Push(new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT });
+        }
+    }
+
+    /// <summary>As another program would.</summary>
+    private static unsafe string Paste(string form)
+    {
+        nuint size;
+        var data = SDL_GetClipboardData(form, &size);
+        var text = Encoding.UTF8.GetString((byte*)data, (int)size);
+        SDL_free(data);
+        return text;
     }
 
     private static unsafe void Push(SDL_Event one) => SDL_PushEvent(&one);

@@ -22,7 +22,7 @@ public sealed class RequestTests : ServerTest
             login.Headers.Keys.Except(["Host", "Content-Length"]));
         Assert.Equal("한국Cookie: stolen", login.Headers["Nation-Code"]);
         Assert.Equal("en", login.Headers["Accept-Language"]);
-        Assert.Matches(@"^ZORPA/\d+\.\d+\.\d+ \(Android; [^()]+; [^()]*; en; ; ; [\d.]*; _(WIFI|3G)\)$", login.Headers["User-Agent"]);
+        Assert.Matches(@"^ZORPA/\d+\.\d+\.\d+ \(Android; [^()]+; [^()]*; en; en_US; US; [\d.]*; _(WIFI|3G)\)$", login.Headers["User-Agent"]);
         Assert.Equal("cc=", login.Headers["Cookie"]);
         Assert.Equal("application/x-protobuf; charset=utf-8", login.Headers["Content-Type"]);
         Assert.Empty(login.Body);

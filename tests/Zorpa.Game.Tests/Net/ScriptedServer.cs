@@ -63,7 +63,7 @@ internal sealed class ScriptedServer : IDisposable
         }
         var lines = Encoding.UTF8.GetString([.. head]).Split("\r\n", StringSplitOptions.RemoveEmptyEntries);
         var headers = lines[1..].Select(line => line.Split(": ", 2)).ToDictionary(pair => pair[0], pair => pair[1]);
-        var body = new byte[int.Parse(headers["Content-Length"])];
+        var body = new byte[int.Parse(headers.GetValueOrDefault("Content-Length", "0"))];
         await stream.ReadExactlyAsync(body);
         return new Call(lines[0].Split(' ')[1], headers, body);
     }

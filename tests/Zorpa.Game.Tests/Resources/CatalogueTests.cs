@@ -44,13 +44,16 @@ public sealed class CatalogueTests : ResourceTest
         Assert.Equal(expected, QuentaResources.GetAsset<SceneObject>(path, "Spark")!.Name);
     }
 
-    [Fact]
-    public void A_copy_that_can_not_be_made_lets_its_bundle_be_fetched_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_copy_that_can_not_be_made_lets_its_bundle_be_fetched_again_if_that_is_damaged(bool isDamaged)
     {
-        Download("effect/spark", [], ("Smoke", "<template name='Smoke'/>"));
+        Download("effect", [], ("Smoke", "<template name='Smoke'/>"));
+        if (isDamaged) new Folder(DownloadFolder).Write("bundles/effect", "half a fi"u8);
         EndDownload();
         Assert.Null(QuentaResources.Effect<SceneObject>("Spark"));
-        Assert.Equal(0u, ResourceHelper.GetResourceChecksumPref("bundles/effect/spark"));
+        Assert.Equal(isDamaged, ResourceHelper.GetResourceChecksumPref("bundles/effect") == 0);
     }
 
     [Fact]

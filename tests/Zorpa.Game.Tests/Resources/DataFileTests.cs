@@ -25,13 +25,13 @@ public sealed class DataFileTests : ResourceTest
     }
 
     [Fact]
-    public void All_files_of_a_folder_are_the_downloaded_ones_or_without_any_those_that_are_built_in()
+    public void All_files_of_a_folder_are_the_downloaded_ones_and_those_that_are_built_in_alone()
     {
         BuiltIn("nonassetbundles/message", ("ui", "built-in ui"), ("stage", "built-in stage"), ("old/ui", "deeper"));
         Assert.Equal(["built-in stage", "built-in ui"], QuentaResources.GetNonAssetFiles("Message").Order());
 
         new Folder(DownloadFolder).Write("Message/ui.bytes", Written("new ui"));
-        Assert.Equal(["new ui"], QuentaResources.GetNonAssetFiles("Message"));
+        Assert.Equal(["built-in stage", "new ui"], QuentaResources.GetNonAssetFiles("Message"));
         Assert.Empty(QuentaResources.GetNonAssetFiles("Nothing"));
     }
 
@@ -63,5 +63,5 @@ public sealed class DataFileTests : ResourceTest
         Assert.Throws<UnauthorizedAccessException>(() => QuentaResources.GetVideoPath("../../outside"));
     }
 
-    private static byte[] Written(string text) => StringCryptor.ToCipheredTable(Compressor.Compress(text));
+    private static byte[] Written(string text) => TableFile.Write(text);
 }

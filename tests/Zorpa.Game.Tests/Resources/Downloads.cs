@@ -29,6 +29,7 @@ public sealed class Downloads
         QuentaResources.InitResourceList();
     }
 
+    /// <summary>The same files give the same bytes.</summary>
     public static byte[] Pack(params (string Name, string Text)[] files)
     {
         using var memory = new MemoryStream();
@@ -40,11 +41,18 @@ public sealed class Downloads
                 var kind = name == BundleIndex.Name ? name : KindOf(text);
                 var bytes = Encoding.UTF8.GetBytes(text);
                 manifest.Add(BundledFile.Of(kind, name.ToLowerInvariant(), $"{name}.xml", bytes));
-                using var entry = archive.CreateEntry(manifest[^1].File).Open();
+                using var entry = Create(manifest[^1].File);
                 entry.Write(bytes);
             }
-            using var list = archive.CreateEntry(BundleManifest.FileName).Open();
+            using var list = Create(BundleManifest.FileName);
             new BundleManifest { Files = manifest }.Write(list);
+
+            Stream Create(string file)
+            {
+                var entry = archive.CreateEntry(file);
+                entry.LastWriteTime = new DateTime(2000, 1, 1);
+                return entry.Open();
+            }
         }
         return memory.ToArray();
     }

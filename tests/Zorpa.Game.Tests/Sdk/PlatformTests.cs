@@ -3,7 +3,7 @@ using Zorpa.Sdk;
 
 namespace Zorpa.Tests;
 
-public sealed class PlatformTests : GameTest
+public sealed class PlatformTests : LocalServerTest
 {
     private readonly List<string> _answers = [];
 
@@ -27,6 +27,15 @@ public sealed class PlatformTests : GameTest
         Start();
         Host.Step(2);
         Assert.Equal(["False -164", "True"], _answers);
+    }
+
+    [Fact]
+    public void It_starts_once_at_a_time()
+    {
+        Start();
+        Start();
+        Host.Step(3);
+        Assert.Equal(["False -160", "True"], _answers.Order());
     }
 
     [Fact]

@@ -5,7 +5,7 @@ public static class ResourceConfiguration
 {
     private static Values Current => Host.Current.Service<Values>();
 
-    /// <summary>Names of the wanted variants, best first: the game's language.</summary>
+    /// <summary>Names of the wanted variants, best first. As long as nobody has chosen any, it is the game's language.</summary>
     public static List<string> variants { get => Current.Variants; set => Current.Variants = value; }
 
     /// <param name="folder">A name inside the game's own folder.</param>
@@ -17,6 +17,6 @@ public static class ResourceConfiguration
 
     private sealed class Values
     {
-        public List<string> Variants { get; set; } = [];
+        public List<string> Variants { get; set; } = [Host.Current.Language];
     }
 }

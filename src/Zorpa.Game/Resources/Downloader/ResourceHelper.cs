@@ -1,13 +1,21 @@
 using System.Globalization;
-using System.IO.Hashing;
+using System.Security.Cryptography;
 
 namespace Zorpa;
 
 /// <summary>The folder of downloaded resources, and the checksums by which its files are known.</summary>
-
 public static class ResourceHelper
 {
     private const string DefaultFolder = "ResourceManager";
+
+    /// <summary>A file whose path has this is never deleted.</summary>
+    public const string ResourceFilePath = "Resources/DonloadedFiles";
+
+    /// <summary>Stands among the names of files, of which none has a colon.</summary>
+    private const string Whole = ":whole";
+
+    /// <summary>What systems say when a disk is full: Windows two ways, and all others.</summary>
+    private static readonly int[] DiskFullCodes = [39, 112, 28];
 
     private static State Current => Host.Current.Service<State>();
     private static Preferences Preferences => Host.Current.Preferences;
@@ -22,11 +30,21 @@ public static class ResourceHelper
     /// <summary>The game's content is the same on every machine, and carries the name of the first one.</summary>
     public static string GetPlatformName() => ResourceConst.AOS_PLATFORM;
 
+    /// <summary>With exactly one slash between them.</summary>
+    public static string CombineURI(string url, string relativePath) =>
+        url.EndsWith('/') ? url + relativePath : $"{url}/{relativePath}";
+
     /// <summary>"WiFi" stands for every network that isn't a carrier's; empty without any.</summary>
-    public static string GetActiveNetworkStatus() => WebRequestHelper.GetNetworkKind();
+    public static string GetActiveNetworkStatus() => Host.Current.Service<NetworkWatch>().Kind;
 
     /// <summary>Whole milliseconds between two moments, whichever is first.</summary>
-    public static long DifferFrom(DateTimeOffset one, DateTimeOffset other) => Math.Abs((one - other).Ticks) / TimeSpan.TicksPerMillisecond;
+    public static long DifferFrom(DateTimeOffset one, DateTimeOffset other) =>
+        Math.Abs((one - other).Ticks) / TimeSpan.TicksPerMillisecond;
+
+    public static bool IsDiskFull(Exception? error) => error is IOException && DiskFullCodes.Contains(error.HResult & 0xFFFF);
+
+    /// <summary>Grows whenever a file was replaced or went away.</summary>
+    internal static int Changes => Current.Changes;
 
     /// <summary>0 for a file that is not known.</summary>
     public static uint GetResourceChecksumPref(string name)
@@ -38,12 +56,14 @@ public static class ResourceHelper
     public static void SetResourceCheckSumPref(string name, uint checksum)
     {
         var text = checksum.ToString(CultureInfo.InvariantCulture);
+        if (Preferences.Text(KeyOf(name)) != text) Current.Changes++;
         Current.Checksums[KeyOf(name)] = text;
         Preferences.Set(KeyOf(name), text);
     }
 
     public static void DeleteResourceChecksumPref(string name)
     {
+        Current.Changes++;
         Current.Checksums.Remove(KeyOf(name));
         Preferences.Remove(KeyOf(name));
     }
@@ -53,15 +73,21 @@ public static class ResourceHelper
     {
         if (!File.Exists(path)) return false;
         var name = Path.GetRelativePath(GetRoot(), path).Replace(Path.DirectorySeparatorChar, '/');
-        return GetResourceChecksumPref(name) == CalculateXXHash(path);
+        return GetResourceChecksumPref(name) is not 0 and var checksum && checksum == CalculateXXHash(path);
     }
 
     public static uint CalculateXXHash(string path)
     {
-        var hash = new XxHash32();
         using var file = File.OpenRead(path);
-        hash.Append(file);
-        return hash.GetCurrentHashAsUInt32();
+        return ResourceList.ChecksumOf(file);
+    }
+
+    public static string CalculateMD5(Stream stream) => Convert.ToHexStringLower(MD5.HashData(stream));
+
+    public static string CalculateMD5(string path)
+    {
+        using var file = File.OpenRead(path);
+        return CalculateMD5(file);
     }
 
     /// <summary>Lets the next download fetch a file again.</summary>
@@ -81,11 +107,28 @@ public static class ResourceHelper
         foreach (var (key, checksum) in Current.Checksums) Preferences.Set(key, checksum);
     }
 
+    /// <summary>
+    /// Half a download is never used, nor one that completes another version of the program: until the rest has arrived, the
+    /// game plays with what is built in.
+    /// </summary>
+    internal static bool IsWhole
+    {
+        get => Preferences.Text(KeyOf(Whole)) is "" || GetResourceChecksumPref(Whole) == Host.Current.Service<BuiltInLists>().Mark;
+        set
+        {
+            if (value == IsWhole) return;
+            SetResourceCheckSumPref(Whole, value ? Host.Current.Service<BuiltInLists>().Mark : 0);
+            // Before any file changes.
+            Preferences.Save();
+        }
+    }
+
     private static string KeyOf(string name) => ResourceConst.ASSETNAME_PREFIX + name;
 
     private sealed class State
     {
         public string Folder { get; set; } = DefaultFolder;
+        public int Changes { get; set; }
         public Dictionary<string, string> Checksums { get; } = [];
     }
 }

@@ -1,35 +1,44 @@
+using Zorpa.Sdk;
+
 namespace Zorpa;
 
 /// <summary>Tells which advertisement brought a player, and what became of him.</summary>
-[Later("the service")]
-public static class AdjustService
+public static partial class AdjustService
 {
-    public enum Events
+    private const string Log = "adjust";
+
+    /// <summary>Of the events from 1 on.</summary>
+    private static readonly string[] Tokens = BuildSetting.Read("AdjustEvents").Split(' ');
+
+    public static string AppToken { get; } = BuildSetting.Read("AdjustToken");
+
+    /// <summary>Each time the title begins.</summary>
+    public static void Init() => Tell("session");
+
+    public static void SendEvent(Events tag)
     {
-        EVENT_NONE = 0,
-        EVENT_REGISTRATION_VESSA = 2,
-        EVENT_REGISTRATION_GUEST,
-        EVENT_REGISTRATION_FB,
-        EVENT_REGISTRATION_ALL,
-        EVENT_USE_GOLD = 8,
-        EVENT_WORLD1_01_CLEAR = 15,
-        EVENT_WORLD1_02_CLEAR,
-        EVENT_WORLD1_06_CLEAR,
-        EVENT_WORLD1_10_CLEAR,
-        EVENT_WORLD1_15_CLEAR,
-        EVENT_WORLD1_30_CLEAR,
-        EVENT_WORLD1_45_CLEAR,
-        EVENT_WORLD1_60_CLEAR,
-        EVENT_WORLD1_75_CLEAR,
-        EVENT_WORLD1_90_CLEAR,
-        EVENT_WORLD1_105_CLEAR,
-        EVENT_WORLD_CHALLENGE,
-        EVENT_CHARACTER_GACHA,
-        EVENT_CHARACTER_LEVEL_UP,
-        EVENT_CHARACTER_LEVEL_UP_MAX,
-        EVENT_STAGE_GOSTOP,
-        EVENT_STAGE_LIMITED,
+        // Without a token it is nothing to tell.
+        if (ConvertEventTagToToken(tag) != "") Tell($"{tag}");
     }
 
-    public static void SendEvent(Events tag) { }
+    public static string ConvertEventTagToToken(Events eventTag)
+    {
+        if (eventTag < Events.EVENT_NONE || (int)eventTag > Tokens.Length)
+            throw new ArgumentOutOfRangeException(nameof(eventTag), eventTag, "Nobody knows this event.");
+        return eventTag == Events.EVENT_NONE ? "" : Tokens[(int)eventTag - 1];
+    }
+
+    public static void SendPurchaceEvent(OstrelBillingProductInfo? product)
+    {
+        if (product is null) Debug.LogError("A purchase without its product");
+        else Tell($"{Events.EVENT_PURCHASE}", Revenue.Of(product), product.Currency);
+    }
+
+    /// <summary>From now on messages to this device can be counted, too.</summary>
+    public static void SetDeviceToken(string? token)
+    {
+        if (!string.IsNullOrEmpty(token)) Tell("device token");
+    }
+
+    private static void Tell(params IEnumerable<string> parts) => Host.Current.Service<Journal>().Add(Log, parts);
 }

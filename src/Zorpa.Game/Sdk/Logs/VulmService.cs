@@ -1,7 +1,6 @@
 namespace Zorpa.Sdk;
 
-/// <summary>The log for the people who look after the game.</summary>
-[Later("the log")]
+/// <summary>The log for the people who look after the game: logs/game.log beside the player's settings.</summary>
 public sealed class VulmService : Service, IServiceOfType
 {
     internal VulmService() { }
@@ -9,4 +8,16 @@ public sealed class VulmService : Service, IServiceOfType
     public static ServiceType serviceType => ServiceType.ServiceVulm;
 
     public override ServiceType type() => serviceType;
+
+    /// <summary>No part of it may hold a token.</summary>
+    /// <param name="stabilityValue">The game's name there.</param>
+    public bool sendVulmLog(VulmServiceLogType logType, string stabilityValue, string errorCode, string message, string location)
+    {
+        var level = $"{logType}".Replace("VulmServiceLog", "", StringComparison.Ordinal);
+        Borrow<Journal>().Add("game", level, stabilityValue, errorCode, message, location);
+        return true;
+    }
+
+    /// <inheritdoc cref="WUQNoticeService.setDebugLevel"/>
+    public void setDebugLevel(DebugLevel level) { }
 }

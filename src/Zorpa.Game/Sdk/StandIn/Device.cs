@@ -37,7 +37,14 @@ internal sealed class Device
     private string MakeId()
     {
         var id = Guid.NewGuid().ToString("N");
-        _id.Write(id);
+        try
+        {
+            _id.Write(id);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Host.Current.Log.Error(null, $"Servers will take this device for a new one the next time: {error.Message}");
+        }
         return id;
     }
 

@@ -21,8 +21,9 @@ internal sealed class Startup
         try
         {
             Configuration = configuration;
-            var payload = configuration.getOffLineMode() ? new NotificationPayload() : await _notices.Fetch().ConfigureAwait(false);
-            if (!configuration.getOffLineMode()) await _store.CatchUp().ConfigureAwait(false);
+            var payload = configuration.getOffLineMode()
+                ? new NotificationPayload()
+                : await Connect((int)OstrelSDK.InitializationError.WUQNoticeAppInfoRequestFailedError).ConfigureAwait(false);
             IsInitialized = true;
             return payload;
         }
@@ -38,9 +39,22 @@ internal sealed class Startup
             throw new PlatformException((int)OstrelSDK.OnlineModeError.IsNotInitializedError, "It hasn't started.");
         if (!IsOffline)
             throw new PlatformException((int)OstrelSDK.OnlineModeError.InvalidStateError, "It is online.");
-        var payload = await _notices.Fetch().ConfigureAwait(false);
-        await _store.CatchUp().ConfigureAwait(false);
+        var payload = await Connect((int)OstrelSDK.OnlineModeError.WUQNoticeAppInfoUpdateFailedError).ConfigureAwait(false);
         Configuration.setOffLineMode(false);
         return payload;
+    }
+
+    private async Task<NotificationPayload> Connect(int errorCode)
+    {
+        try
+        {
+            var payload = await _notices.Fetch().ConfigureAwait(false);
+            await _store.CatchUp().ConfigureAwait(false);
+            return payload;
+        }
+        catch (PlatformException refusal)
+        {
+            throw new PlatformException(errorCode, refusal.Message);
+        }
     }
 }

@@ -1,4 +1,6 @@
 using PB.Event;
+using PB.Item;
+using PB.Mission;
 
 namespace Zorpa;
 
@@ -28,6 +30,18 @@ public static partial class EventManager
     /// <summary>The wins in a row that the oven counts.</summary>
     [Later("the oven")]
     public static void UpdateGavriOvenEventUserWinCount(int count) { }
+
+    /// <summary>What the player has bought from sales popups.</summary>
+    [Later("sales popups")]
+    public static void SetPurchasedSalesPopupEvents(IEnumerable<PBUserSalesPopupEvent> purchases) { }
+
+    /// <summary>The missions that visitors have given.</summary>
+    [Later("missions")]
+    public static void SetUserMissionChar(IEnumerable<PBUserMissionChar> missions) { }
+
+    /// <summary>How many friends were invited.</summary>
+    [Later("invitations")]
+    public static void SetInviteEventCount(int count) { }
 
     /// <summary>How far the player has come in events with limited rewards.</summary>
     [Later("limited rewards")]

@@ -25,8 +25,9 @@ public static partial class MasterData
             .MinBy(tutorial => tutorial.Id);
 
     /// <summary>Any tip for somebody who has come this far.</summary>
-    public static LoadingData? GetLoadingData(int stageNo) =>
-        AnyOf(Tables.LoadingData.FindAll(tip => tip.IsBuildInData || tip.Stage_No_Min <= stageNo && stageNo <= tip.Stage_No_Max));
+    public static LoadingData? GetLoadingData(int stageNo, Func<LoadingData, bool>? isWanted = null) =>
+        AnyOf(Tables.LoadingData.FindAll(tip =>
+            (tip.IsBuildInData || tip.Stage_No_Min <= stageNo && stageNo <= tip.Stage_No_Max) && isWanted?.Invoke(tip) != false));
 
     private static TutorialData? GetStageTutorial(TutorialInvokeType type, int stageNo) =>
         Tables.TutorialData.GetAllData()

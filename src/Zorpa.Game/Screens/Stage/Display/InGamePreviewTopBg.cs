@@ -12,5 +12,5 @@ public class InGamePreviewTopBg : InGameTopBg
         if (Object.Find<EffectIdentifier>(withInactive: true) is { } effect) EffectFactory.Instance.Collect(effect);
     }
 
-    protected override void EndAbsence(long since) => LeaveAfterLongAbsence(since);
+    protected override void EndAbsence(long since) => AppDirector.LeaveAfterLongAbsence(since);
 }

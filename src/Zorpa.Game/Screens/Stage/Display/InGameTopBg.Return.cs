@@ -5,8 +5,6 @@ namespace Zorpa;
 /// <summary>Somebody who left the game during a stage comes back to a pause, or to the title after a long time.</summary>
 public partial class InGameTopBg
 {
-    private const long LongestAbsence = 30 * 60 * 1000;
-
     /// <summary>The player looks at something else than the game.</summary>
     public static bool IsApplicationPaused => Left is not null;
 
@@ -41,15 +39,7 @@ public partial class InGameTopBg
 
     /// <summary>The player is back.</summary>
     protected virtual void EndAbsence(long since) => Server.RequestQuietly<PBUserChurros>(
-        ServerAPI.CHURROS_TIME_CHECK, _ => LeaveAfterLongAbsence(since), _ => LeaveAfterLongAbsence(since));
-
-    protected static void LeaveAfterLongAbsence(long since)
-    {
-        if (TimeManager.NowUnixTimeMilliSeconds - since <= LongestAbsence) return;
-        Host.Current.Clock.Scale = 1;
-        Util.Instance.StopRoutines();
-        AppDirector.GotoIntro();
-    }
+        ServerAPI.CHURROS_TIME_CHECK, _ => AppDirector.LeaveAfterLongAbsence(since), _ => AppDirector.LeaveAfterLongAbsence(since));
 
     private sealed class Absence
     {

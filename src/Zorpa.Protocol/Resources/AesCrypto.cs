@@ -11,6 +11,9 @@ public sealed class AesCrypto(byte[] key, byte[] iv) : ICryptor
 
     public AesCrypto() : this(RandomNumberGenerator.GetBytes(KEY_SIZE / 8), RandomNumberGenerator.GetBytes(BLOCK_SIZE / 8)) { }
 
+    /// <summary>A key, or a vector, of any text.</summary>
+    public static byte[] ToAesKey(string key) => MD5.HashData(Encoding.UTF8.GetBytes(key));
+
     public byte[] Encrypt(string plainText)
     {
         using var aes = Open();

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum CurrentQualityLevel { Fastest, Good, Fantastic }

@@ -1,0 +1,124 @@
+using PB.Resource;
+
+namespace Zorpa;
+
+/// <summary>Brings the device's content up to date before the town opens, and asks before it fetches much.</summary>
+public class ResourceDownloadSceneManager : Component
+{
+    /// <summary>A download needs this much more room than its size.</summary>
+    private const double SpareRoom = 1.1;
+
+    /// <summary>Runs in a row that bring nothing before the player is asked whether to go on.</summary>
+    private const int PatientRuns = 2;
+
+    protected ResourceDownloadProgress? _progress;
+
+    private double _downloadFileSize;
+
+    private static IResourceDownloader Downloader => ResourceDownloader.Instance;
+
+    /// <summary>In megabytes.</summary>
+    protected static double GetDownloadedFileSize(DownloadListResult result) =>
+        result.downloadResourceInfos!.Sum(file => file.size) / 1024d / 1024;
+
+    protected override void OnCreated()
+    {
+        UIManager.ResetUiInstance();
+        _progress = UIManager.ShowUI<ResourceDownloadProgress>();
+        _progress?.Object.IsActive = false;
+    }
+
+    protected override void OnStarted()
+    {
+        Downloader.Clear();
+        CheckResource();
+        SceneManager.CompleteScenePrepare();
+    }
+
+    protected void CheckResource() =>
+        Server.Request<PBResourceResponse>(ServerAPI.RESOURCE, reply =>
+            OnCheckResource(new ResourceDownloaderInfo
+            {
+                assetBundleInfo = reply.Find(PBResourceRdeploy.AssetBundles),
+                nonAssetBundleInfo = reply.Find(PBResourceRdeploy.NonAssetBundles),
+            }), code => AskToRetry($"{code}", CheckResource));
+
+    protected virtual void OnCheckResource(ResourceDownloaderInfo info)
+    {
+        Downloader.Init(info, NetworkStrategy.Create(4096, Environment.ProcessorCount + 1, 3, 32, 15, 60));
+        ResourceConfiguration.variants = [Setting.Language.ToLowerInvariant()];
+        Downloader.FetchDownloadList(OnCompleteFetchDownloadList);
+    }
+
+    protected virtual void OnCompleteFetchDownloadList(DownloadListResult result)
+    {
+        if (!result.success)
+        {
+            AskToRetry($"{result.error} {result.errorMessage}", CheckResource);
+            return;
+        }
+        _downloadFileSize = GetDownloadedFileSize(result);
+        if (result.downloadResourceInfos is []) DownloadComplete();
+        else if (_downloadFileSize > 0) CheckResourceDownloadConfirm();
+        else ProcessDownload();
+    }
+
+    /// <param name="size">In megabytes.</param>
+    protected void CheckSpaceAndProceedDownload(double size)
+    {
+        if (ZORPANative.Instance.GetFreeDisk() >= size * SpareRoom) ProcessDownload();
+        else Dialogue.Show<SpaceWarningDialogue>(Dialogue.Table(
+            DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_loading_msg_shortage",
+            DialogueHash.DIALOGUE_TABLE_KEY_TITLE, "#ui_loading_msg_notice",
+            DialogueHash.DIALOGUE_TABLE_KEY_RESOURCE_SIZE, size), Util.Quit, Util.Quit);
+    }
+
+    protected virtual void DownloadComplete()
+    {
+        _progress?.Value = 1;
+        _progress?.Object.IsActive = false;
+        AssetBundleLoader.Instance.Initialize();
+        QuentaResources.InitResourceList();
+        AppDirector.ResetLocalizator();
+        HomeDataInitializer.ToHomeScene();
+    }
+
+    private void CheckResourceDownloadConfirm() =>
+        Dialogue.Show<ResourceConfirmDialogue>(Dialogue.Table(
+            DialogueHash.DIALOGUE_TABLE_KEY_TITLE, "#ui_loading_msg_resourcetitle",
+            DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_loading_msg_newresource1",
+            DialogueHash.DIALOGUE_TABLE_KEY_RESOURCE_SIZE, _downloadFileSize,
+            DialogueHash.DIALOGUE_TABLE_KEY_BOTTOM_TEXT, "#ui_loading_msg_newresource2"),
+            () => CheckSpaceAndProceedDownload(_downloadFileSize),
+            () => Dialogue.Show<BaseDialogue>(Dialogue.Caution("#ui_loading_msg_noresource"), Util.Quit, CheckResourceDownloadConfirm));
+
+    private void ProcessDownload()
+    {
+        _progress?.Value = 0;
+        Downloader.StartDownload(OnDownloadCallBack, OnDownloadProgressCallBack);
+    }
+
+    private void OnDownloadProgressCallBack(DownloadingProgress progress)
+    {
+        if (progress.totalDownloadSize < 1 || _progress is not { } screen) return;
+        screen.Object.IsActive = true;
+        screen.Value = (float)progress.finishedDownloadSize / progress.totalDownloadSize;
+        screen.Title = Localizator.ToLocalString(
+            "#ui_loading_start_resource_download",
+            Util.ReadableFileSize(progress.finishedDownloadSize), Util.ReadableFileSize(progress.totalDownloadSize));
+    }
+
+    private void OnDownloadCallBack(DownloadResult result)
+    {
+        if (result.success) DownloadComplete();
+        else if (result.error == DownloadError.AlreadyRunning) return;
+        else if (result.failedRuns < PatientRuns) ProcessDownload();
+        else AskToRetry($"{string.Join(", ", result.failedDownloadList.Select(file => $"{file.filePath}: {file.error}"))}", ProcessDownload);
+    }
+
+    private static void AskToRetry(string fault, Action retry)
+    {
+        Debug.LogError("The download failed", fault);
+        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.TryAgain("#warning_server_connect_fail"), retry, AppDirector.GotoLogin);
+    }
+}

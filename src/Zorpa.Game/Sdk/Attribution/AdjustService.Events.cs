@@ -1,0 +1,42 @@
+namespace Zorpa;
+
+public static partial class AdjustService
+{
+    public enum Events
+    {
+        EVENT_NONE,
+        EVENT_OPEN,
+        EVENT_REGISTRATION_VESSA,
+        EVENT_REGISTRATION_GUEST,
+        EVENT_REGISTRATION_FB,
+        EVENT_REGISTRATION_ALL,
+        EVENT_LOGIN,
+        EVENT_UPDATE,
+        EVENT_USE_GOLD,
+        EVENT_USE_STAR,
+        EVENT_PURCHASE,
+        EVENT_INVITE_1,
+        EVENT_INVITE_3,
+        EVENT_INVITE_5,
+        EVENT_INVITE_10,
+        EVENT_WORLD1_01_CLEAR,
+        EVENT_WORLD1_02_CLEAR,
+        EVENT_WORLD1_06_CLEAR,
+        EVENT_WORLD1_10_CLEAR,
+        EVENT_WORLD1_15_CLEAR,
+        EVENT_WORLD1_30_CLEAR,
+        EVENT_WORLD1_45_CLEAR,
+        EVENT_WORLD1_60_CLEAR,
+        EVENT_WORLD1_75_CLEAR,
+        EVENT_WORLD1_90_CLEAR,
+        EVENT_WORLD1_105_CLEAR,
+        EVENT_WORLD_CHALLENGE,
+        EVENT_CHARACTER_GACHA,
+        EVENT_CHARACTER_LEVEL_UP,
+        EVENT_CHARACTER_LEVEL_UP_MAX,
+        EVENT_STAGE_GOSTOP,
+        EVENT_STAGE_LIMITED,
+        EVENT_STAGE_4,
+        EVENT_STAGE_5,
+    }
+}

@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>What an event was about.</summary>
+public sealed record TuneItem(string Name, int Quantity);

@@ -1,0 +1,3 @@
+namespace Zorpa.Sdk;
+
+public enum VulmServiceLogType { VulmServiceLogInfo, VulmServiceLogWarn, VulmServiceLogDebug, VulmServiceLogError, VulmServiceLogFatal }

@@ -1,0 +1,3 @@
+namespace Zorpa.Sdk;
+
+public sealed class NotificationBannerInfoList : List<NotificationBannerInfo>;

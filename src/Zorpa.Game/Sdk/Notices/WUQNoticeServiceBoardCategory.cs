@@ -1,0 +1,3 @@
+namespace Zorpa.Sdk;
+
+public enum WUQNoticeServiceBoardCategory { WUQNoticeBoardNotice, WUQNoticeBoardHelp, WUQNoticeBoardTerms }

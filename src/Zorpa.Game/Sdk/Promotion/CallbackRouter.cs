@@ -1,0 +1,57 @@
+using System.Text.Json;
+using Zorpa;
+
+namespace VessaCorp.Skarn.Promotion;
+
+/// <summary>Takes the promotion's answers to those who wait for them. It lies in the scene that asked.</summary>
+public sealed class CallbackRouter : Component
+{
+    public const string ReceiverName = "VessaCorpSkarnPromotionSDK";
+
+    private static readonly JsonSerializerOptions Form = new(JsonSerializerDefaults.Web);
+
+    private static Registry Waiting => Host.Current.Service<Registry>();
+
+    /// <summary>Gives the key by which answers find the callback, or -1 for none.</summary>
+    public static int registerCallback(PromotionCallback? callback)
+    {
+        if (!Host.Current.Scenes.Find<CallbackRouter>().Exists()) new SceneObject(ReceiverName).Add<CallbackRouter>();
+        if (callback is null) return -1;
+        var key = Waiting.NextKey++;
+        Waiting.Callbacks.Add(key, callback);
+        foreach (var (other, value) in Waiting.Callbacks) Debug.Log($"registerCallback Key: {other}, value: {value}");
+        return key;
+    }
+
+    public void sendInitializeSuccessMessage(string json) =>
+        Route<InitializeCallback>(json, (callback, _) => callback.onInitializeSuccess());
+
+    public void sendInitializeErrorMessage(string json) =>
+        Route<InitializeCallback>(json, (callback, answer) => callback.onInitializeError(answer.Code, answer.Message));
+
+    public void sendTriggerMessageMessage(string json) =>
+        Route<TriggerCallback>(json, (callback, answer) => callback.onTriggerMessage(answer.Code, answer.Message));
+
+    public void sendTriggerErrorMessage(string json) =>
+        Route<TriggerCallback>(json, (callback, answer) => callback.onTriggerError(answer.Code, answer.Message));
+
+    /// <summary>Until this one comes, a callback can hear more.</summary>
+    public void sendRemoveCallbackMessage(string json)
+    {
+        if (Read(json).Key is { } key) Waiting.Callbacks.Remove(key);
+    }
+
+    private static void Route<T>(string json, Action<T, CallbackRequest> call) where T : PromotionCallback
+    {
+        var answer = Read(json);
+        if (answer.Key is { } key && Waiting.Callbacks.TryGetValue(key, out var callback)) call((T)callback, answer);
+    }
+
+    private static CallbackRequest Read(string json) => JsonSerializer.Deserialize<CallbackRequest>(json, Form)!;
+
+    private sealed class Registry
+    {
+        public int NextKey { get; set; }
+        public Dictionary<int, PromotionCallback> Callbacks { get; } = [];
+    }
+}

@@ -1,0 +1,7 @@
+namespace VessaCorp.Skarn.Promotion;
+
+public interface InitializeCallback : PromotionCallback
+{
+    void onInitializeSuccess();
+    void onInitializeError(int errorCode, string errorMessage);
+}

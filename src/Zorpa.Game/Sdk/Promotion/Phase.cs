@@ -1,0 +1,3 @@
+namespace VessaCorp.Skarn.Promotion;
+
+public enum Phase { ALPHA, BETA, STAGING, SANDBOX, RELEASE }

@@ -1,0 +1,6 @@
+namespace VessaCorp.Skarn.Promotion;
+
+public static class SDKVersion
+{
+    public const string Build = "1.4.16";
+}

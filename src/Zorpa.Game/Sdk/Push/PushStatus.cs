@@ -1,0 +1,3 @@
+namespace Zorpa.Sdk;
+
+public enum PushStatus { PushStatusUnknow, PushStatusOn, PushStatusOff }

@@ -1,0 +1,3 @@
+namespace VessaCorp.Skarn.Sharing;
+
+public enum Phase { Sandbox, Staging, Release }

@@ -1,0 +1,6 @@
+namespace VessaCorp.Skarn.Sharing;
+
+public sealed class TResultException(TResult result) : Exception(result.ErrorMessage)
+{
+    public TResult Result => result;
+}
