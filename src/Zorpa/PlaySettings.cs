@@ -32,7 +32,7 @@ internal sealed record PlaySettings
     /// <summary>Whether the game's own server opens any account and any stage.</summary>
     public bool IsForDevelopers { get; private init; }
 
-    /// <summary>Whether to print how long the first picture took.</summary>
+    /// <summary>Whether to print how long the first picture took, and each scene.</summary>
     public bool Timing { get; private init; }
 
     public static PlaySettings Read(string[] words)
