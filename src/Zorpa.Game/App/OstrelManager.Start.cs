@@ -57,6 +57,6 @@ public static partial class OstrelManager
     private static void OnFailInit(Error? error)
     {
         Debug.LogError(StringHelper.Format("Error[{0}]: {1}", error?.getCode(), error?.getMessage()));
-        Dialogue.Show<ImagePopup>(Dialogue.BadNews(PBExtension.ConnectFail), AppDirector.GotoLogin, AppDirector.GotoLogin);
+        AppDirector.ShowErrorDialogue(PBExtension.ConnectFail, isGoToLogin: true);
     }
 }
