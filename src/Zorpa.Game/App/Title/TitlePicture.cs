@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Zorpa;
 
 /// <summary>
@@ -6,8 +8,6 @@ namespace Zorpa;
 /// </summary>
 public sealed class TitlePicture : Component
 {
-    [Authored] private ObjectTemplate _friends = null!;
-
     protected override void OnCreated()
     {
         if (Host.Scenes.FindAll<TitlePicture>().Count > 1)
@@ -15,12 +15,20 @@ public sealed class TitlePicture : Component
             Object.Destroy();
             return;
         }
-        _friends.Instantiate(Object);
         Host.Scenes.Keep(Object);
         Host.Scenes.Loaded += OnLoadedScene;
+        Run(Appear());
     }
 
     protected override void OnDestroyed() => Host.Scenes.Loaded -= OnLoadedScene;
+
+    /// <summary>The makers' first sign hides them, and needn't wait until they are read.</summary>
+    private IEnumerator Appear()
+    {
+        yield return null;
+        yield return null;
+        Host.Assets.Load<ObjectTemplate>("title/picture").Instantiate(Object);
+    }
 
     private void OnLoadedScene(LoadedScene scene, bool isAdded)
     {
