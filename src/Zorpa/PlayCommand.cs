@@ -8,10 +8,12 @@ internal sealed class PlayCommand : ICommand
 {
     public string Help => """
         play [--look NAME] [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
-             [--stage N] [--storage FOLDER] [--server ADDRESS] [--offer FOLDER] [--developer on] [--timing on]
+             [--stage N] [--storage FOLDER] [--server ADDRESS] [--offer FOLDER] [--link LINK] [--developer on]
+             [--timing on]
           Opens the window with the game, with one stage of it, or with whatever "look" can show. The word "play" can be
           left out, and each option can stand in the environment instead: ZORPA_DRAWING=memory. What the content build made
-          in another folder is newer content for players: --offer lets the game download it.
+          in another folder is newer content for players: --offer lets the game download it. A link that leads into the
+          game comes as --link zorpa://Album.
         """;
 
     public async Task<int> Run(string[] words)
@@ -33,6 +35,7 @@ internal sealed class PlayCommand : ICommand
             Graphics = window.Graphics,
             StorageFolder = settings.Storage,
             Server = settings.Server is { } other ? Task.FromResult(other) : server.Address,
+            Link = settings.Link,
             Language = settings.Language ?? SystemLanguage.Read(),
             Time = TimeProvider.System,
             Seed = Environment.TickCount,
