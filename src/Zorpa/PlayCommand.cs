@@ -12,8 +12,8 @@ internal sealed class PlayCommand : ICommand
              [--timing on]
           Opens the window with the game, with one stage of it, or with whatever "look" can show. The word "play" can be
           left out, and each option can stand in the environment instead: ZORPA_DRAWING=memory. What the content build made
-          in another folder is newer content for players: --offer lets the game download it. A link that leads into the
-          game comes as --link zorpa://Album.
+          in another folder is newer content for players: --offer lets the game download it. --link tells the game
+          which link the player followed to start it.
         """;
 
     public async Task<int> Run(string[] words)
