@@ -34,6 +34,21 @@ public abstract class GameTest : IDisposable
         Assert.True(Host.Current.StepUntil(() => isSignedIn), "Nobody lets the guest in.");
     }
 
+    /// <summary>Taps like a new guest on the way into the game, until something is so.</summary>
+    protected void ComeIn(Func<bool> until)
+    {
+        for (var taps = 0; !until(); taps++)
+        {
+            Assert.True(taps < 200, $"It never comes to that. {string.Join('\n', Logged)}");
+            if (Host.StepUntil(until, limit: Clock.StepsPerSecond / 2)) return;
+            // A message lies above all else.
+            var button = Host.Scenes.FindAll<Button>()
+                .Where(one => one.Object is { IsActiveInTree: true, Name: "Guest" or "Ok" or "Close" })
+                .MinBy(one => one.Object.Name == "Guest");
+            if (button.Exists()) Host.Tap(button.Object);
+        }
+    }
+
     /// <summary>What the open message of that kind says, which closes then; null when there is none.</summary>
     protected string? Read<T>() where T : BaseDialogue
     {

@@ -8,8 +8,7 @@ public sealed class JourneyTests : LocalServerTest
     {
         Host.Scenes.Load(Scene.OSTREL_SCENE);
         Reach(() => SceneManager.IsOstrelScene, "the title");
-        Host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
-        Reach(() => Shot.IsAwaited, "the first shot");
+        ComeIn(until: () => Shot.IsAwaited);
         Assert.True(CanBeHeard(SoundManager.BGM_INGAME));
         var stage = StageManager.GetStageNum();
 

@@ -129,7 +129,7 @@ public sealed class DownloaderTests : IAsyncDisposable, IDownloaderReporter
         Assert.Equal("new old old", Seen());
 
         // Lost notes are no reason to fetch what is there.
-        _host.Preferences.Clear();
+        _host.Preferences.Clear(stays: _ => false);
         Restart();
         Assert.Empty(Update());
         Assert.Equal("new old old", Seen());
@@ -367,7 +367,8 @@ public sealed class DownloaderTests : IAsyncDisposable, IDownloaderReporter
             downloader.variants = [language];
             downloader.FetchDownloadList(result => _list = result);
         }));
-        Assert.True(_host.StepUntil(() => _list is not null));
+        // A host without patience takes many steps for it.
+        Assert.True(_host.StepUntil(() => _list is not null, limit: 1_000_000));
     }
 
     /// <summary>The seconds until a run has ended.</summary>

@@ -129,7 +129,7 @@ public sealed class AccountTests : RealServerTest
         {
             Wait(1);
             Host.Tap(Host.Scenes.FindAll<BaseDialogue>().Find(dialogue => dialogue is not DataMigrationDialogue)!.Object.FindNamed("Ok")!);
-            Assert.True(Host.StepUntil(() => SceneManager.IsIngameScene), "The way doesn't lead back into the game.");
+            ComeIn(until: () => SceneManager.IsIngameScene);
             Assert.Equal(AuthProvider.AuthProviderVESSA, Auth.getProviderId());
         }
         PBHomeResponse? home = null;

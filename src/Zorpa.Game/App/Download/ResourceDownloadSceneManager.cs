@@ -5,8 +5,6 @@ namespace Zorpa;
 /// <summary>Brings the device's content up to date before the town opens, and asks before it fetches much.</summary>
 public class ResourceDownloadSceneManager : Component
 {
-    private const string AssetBundles = "ASSET_BUNDLES", NonAssetBundles = "NON_ASSET_BUNDLES";
-
     /// <summary>A download needs this much more room than its size.</summary>
     private const double SpareRoom = 1.1;
 
@@ -41,9 +39,9 @@ public class ResourceDownloadSceneManager : Component
         Server.Request<PBResourceResponse>(ServerAPI.RESOURCE, reply =>
             OnCheckResource(new ResourceDownloaderInfo
             {
-                assetBundleInfo = reply.Resources.FirstOrDefault(set => set.ResourceType == AssetBundles),
-                nonAssetBundleInfo = reply.Resources.FirstOrDefault(set => set.ResourceType == NonAssetBundles),
-            }));
+                assetBundleInfo = reply.Find(PBResourceRdeploy.AssetBundles),
+                nonAssetBundleInfo = reply.Find(PBResourceRdeploy.NonAssetBundles),
+            }), code => AskToRetry($"{code}", CheckResource));
 
     protected virtual void OnCheckResource(ResourceDownloaderInfo info)
     {

@@ -140,6 +140,7 @@ public sealed partial class OstrelSceneManager
     {
         OstrelService.VulmInfo("OnFail Login", "", "");
         AskAgain();
+        Dialogue.Show<BaseDialogue>(Dialogue.Notice("#ui_login_confirm_fail"));
     }, queries);
 
     private void OnSuccessLogin(PBLoginResponse reply)

@@ -1,0 +1,68 @@
+using PB.Auth;
+using PB.Common;
+using PB.Enum;
+
+namespace Zorpa.Tests;
+
+/// <summary>The way from the title into the game, and what stands in it.</summary>
+public sealed class TitleTests : RealServerTest
+{
+    [Fact]
+    public void Who_has_signed_in_once_comes_in_without_a_tap()
+    {
+        SceneManager.LoadOstrelScene();
+        ComeIn(until: () => SceneManager.IsIngameScene);
+        AppDirector.GotoLogin();
+        Assert.True(Host.StepUntil(() => SceneManager.IsOstrelScene));
+        Assert.True(Host.StepUntil(() => SceneManager.IsIngameScene), "Something waits for a tap.");
+        Assert.Empty(Logged);
+    }
+
+    [Theory]
+    [InlineData("/api/login", 500, "The door stayed shut")]
+    [InlineData("/api/content/check", 500, "Something went wrong")]
+    [InlineData("/api/home/info", 500, "Something went wrong")]
+    [InlineData("/api/resource/list", 500, "we lost the signal")]
+    [InlineData("/api/stage/balance/MAIN/3", 500, "Something went wrong")]
+    [InlineData("/api/game/gamestart/", 206, "out comes a new churro")]
+    public void Whatever_fails_is_told_where_a_finger_reaches_it_and_tried_again(string path, int status, string message)
+    {
+        var failures = 0;
+        Backend.Answer = call =>
+        {
+            if (!call.Path.StartsWith(path, StringComparison.Ordinal)) return Forward(call);
+            failures++;
+            return new Answer(status, new PBValidationResponse { ErrorCode = 1012 });
+        };
+        SceneManager.LoadOstrelScene();
+        ComeIn(until: () => failures > 0 && Message is not null);
+        Assert.Contains(message, Message);
+
+        Backend.Answer = Forward;
+        ComeIn(until: () => SceneManager.IsIngameScene);
+    }
+
+    [Theory]
+    [InlineData(PBBanType.Specify, "until Friday")]
+    [InlineData(PBBanType.Permanent, "")]
+    public void Who_is_banned_can_only_leave(PBBanType ban, string period)
+    {
+        Backend.Answer = call => call.Path == "/api/ban"
+            ? new Answer(200, new PBUserBanResponse { BanType = ban, PeriodMessage = period })
+            : Forward(call);
+        SceneManager.LoadOstrelScene();
+        ComeIn(until: () => Host.IsQuitting);
+        Assert.DoesNotContain("/api/home/info", Backend.Paths);
+    }
+
+    [Fact]
+    public void A_platform_that_never_answers_about_push_keeps_nobody_out()
+    {
+        Host.Storage.Write("platform.json", """{ "failures": { "PushService.registerDeviceToken": -1538, "PromotionManager.initialize": -1 } }"""u8);
+        SceneManager.LoadOstrelScene();
+        ComeIn(until: () => SceneManager.IsIngameScene);
+    }
+
+    private string? Message =>
+        Host.Scenes.FindAll<BaseDialogue>().Find(one => one.Object.IsActiveInTree)?.Object.FindNamed("Description")?.Need<Text>().Value;
+}
