@@ -20,6 +20,7 @@ public sealed class InputFieldTests : InterfaceTestHost
     [InlineData("Min", new[] { Home, Right, End, Right }, "a", "Mina")]
     [InlineData("Theo", new[] { SelectAll }, "Mina", "Mina")]
     [InlineData("Theo", new[] { SelectAll, Delete, Backspace }, "", "")]
+    [InlineData("Mina", new[] { SelectAll, Paste }, "", "Mina")] // There is nothing to paste.
     [InlineData("ina", new[] { SelectAll, Left }, "M", "Mina")]
     [InlineData("👩‍🚀é!", new[] { Left, Backspace, Backspace }, "", "!")]
     public void Keys_change_what_is_typed_letter_by_letter(string typed, EditingKey[] keys, string more, string expected)

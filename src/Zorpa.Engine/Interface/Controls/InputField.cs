@@ -25,10 +25,10 @@ public sealed class InputField : Component, IReleased, IFocused
 
     [Authored] public Area Caret { get; set; } = null!;
 
-    /// <summary>Lies over what the next letter replaces.</summary>
+    /// <summary>Marks what the next letter replaces.</summary>
     [Authored] public Area Selection { get; set; } = null!;
 
-    /// <summary>Lies below what an input method is still working on.</summary>
+    /// <summary>Marks what an input method is still working on.</summary>
     [Authored] public Area Underline { get; set; } = null!;
 
     /// <summary>Seen while nothing is typed.</summary>

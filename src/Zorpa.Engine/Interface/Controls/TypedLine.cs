@@ -44,9 +44,9 @@ internal sealed class TypedLine
     /// <summary>Of a longer text, the beginning.</summary>
     public void Type(string text)
     {
-        TakeSelected();
         Compose("", default);
         var letters = string.Concat(text.Where(letter => !char.IsControl(letter)));
+        if (letters != "") TakeSelected();
         var excess = LettersIn(_text.Insert(Caret, letters)) - Limit;
         if (excess > 0) letters = Beginning(letters, LettersIn(letters) - excess);
         _text = _text.Insert(Caret, letters);
