@@ -5,7 +5,7 @@ namespace Zorpa;
 /// <summary>How the game is to be played. Each option can also stand in the environment: --size 400x710 as ZORPA_SIZE.</summary>
 internal sealed record PlaySettings
 {
-    private static readonly string[] Names = ["look", "stage", "lang", "size", "drawing", "storage", "server", "offer", "developer", "timing"];
+    private static readonly string[] Names = ["look", "stage", "lang", "size", "drawing", "storage", "server", "offer", "link", "developer", "timing"];
 
     /// <summary>Name of a template or scene to open alone, instead of the game.</summary>
     public string? Look { get; private init; }
@@ -28,6 +28,9 @@ internal sealed record PlaySettings
 
     /// <summary>The built content that the game's own server offers for download.</summary>
     public string Offer { get; private init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>The link that the player followed into the game.</summary>
+    public string Link { get; private init; } = "";
 
     public DeveloperMode Developer { get; private init; }
 
@@ -55,6 +58,7 @@ internal sealed record PlaySettings
         "storage" => settings with { Storage = option.Value },
         "server" => settings with { Server = option.Address },
         "offer" => settings with { Offer = option.Value },
+        "link" => settings with { Link = option.Value },
         "developer" => settings with { Developer = option.OneOf<DeveloperMode>() },
         "timing" => settings with { Timing = option.IsOn },
         _ => throw option.Unknown,

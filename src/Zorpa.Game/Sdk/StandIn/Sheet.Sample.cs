@@ -6,7 +6,7 @@ public sealed partial class Sheet
     {
         public static Sheet Default() => Open("#ui_login_btn_vessa", "#platform_account_desc", Person.All.Select(person => new SheetChoice(person.Name, person.Picture)));
 
-        public static Sheet Price() => Open("#ui_shop_btn_buy", "#ruby_name", "$4.99");
+        public static Sheet Price() => Open("#ruby_name", "× 60\n#platform_price_desc", "$4.99");
 
         private static Sheet Open(string title, string words, params IEnumerable<SheetChoice> choices)
         {

@@ -33,7 +33,8 @@ public sealed partial class Sheet : Component
     private static Sheet? Show(string title, string words, IReadOnlyList<SheetChoice> choices)
     {
         if (QuentaResources.GetAssetInstance<Sheet>("platform", "sheet") is not { } sheet) return null;
-        (sheet._title.Value, sheet._words.Value) = (Localizator.ToLocalString(title), Localizator.ToLocalString(words));
+        sheet._title.Value = Localizator.ToLocalString(title);
+        sheet._words.Value = string.Join('\n', words.Split('\n').Select(Localizator.ToLocalString));
         for (var i = 0; i < choices.Count; i++) sheet.Add(choices[i], i);
         return sheet;
     }

@@ -87,7 +87,7 @@ internal sealed class Store
             throw Error(BillingError.BillingReservationFailError, "That is no reservation; the game's server makes them.");
         var product = (await Find([order.ProductId]).ConfigureAwait(false)).FirstOrDefault()
             ?? throw Error(BillingError.BillingInvalidParameterError, $"The store has no {order.ProductId}.");
-        if (await Sheet.Ask(product.Name, product.Words, product.DisplayPrice).ConfigureAwait(false) is null)
+        if (await Sheet.Ask(product.Name, $"{product.Words}\n#platform_price_desc", product.DisplayPrice).ConfigureAwait(false) is null)
             throw Error(BillingError.BillingAppStoreCancelError, "The player doesn't want it.");
     }
 
