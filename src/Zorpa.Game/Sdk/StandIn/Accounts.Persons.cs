@@ -9,12 +9,13 @@ internal sealed partial class Accounts
 
     private async Task SignInPerson(AuthProvider provider, bool hasTown)
     {
-        var token = _current.AccessToken;
+        var guest = _current is { Provider: AuthProvider.AuthProviderGuest, ProviderKey: var key } ? key : "";
         var request = new PBSignInRequest
         {
             Provider = (PBProvider)provider,
             ProviderKey = (await Choose(provider).ConfigureAwait(false)).Key,
             HasTown = hasTown,
+            GuestKey = guest,
         };
         var reply = await Ask().ConfigureAwait(false);
         if (reply.AccessToken == "")
@@ -28,10 +29,10 @@ internal sealed partial class Accounts
             };
             reply = await Ask().ConfigureAwait(false);
         }
-        Welcome(provider, request.ProviderKey, reply);
         if (reply.HasGuestMoved) _guest.Delete();
+        Welcome(provider, request.ProviderKey, reply);
 
-        Task<PBSignInResponse> Ask() => _server.Ask<PBSignInResponse>("platform/signin", request, token);
+        Task<PBSignInResponse> Ask() => _server.Ask<PBSignInResponse>("platform/signin", request);
     }
 
     private static async Task<Person> Choose(AuthProvider provider)
