@@ -30,6 +30,9 @@ public sealed partial class Sheet : Component
         if (Host.Touches.WasBackPressed) Cancel();
     }
 
+    /// <summary>Whoever asked waits for an answer, whatever took the sheet away.</summary>
+    protected override void OnDestroyed() => _answer?.Invoke(null);
+
     private static Sheet? Show(string title, string words, IReadOnlyList<SheetChoice> choices)
     {
         if (QuentaResources.GetAssetInstance<Sheet>("platform", "sheet") is not { } sheet) return null;
@@ -55,7 +58,7 @@ public sealed partial class Sheet : Component
 
     private void Close(int? choice)
     {
-        Object.Destroy();
         _answer?.Invoke(choice);
+        Object.Destroy();
     }
 }
