@@ -1,5 +1,6 @@
 using PB.Common;
 using PB.Home;
+using PB.Platform;
 using PB.Stage;
 using Zorpa.Sdk;
 
@@ -48,6 +49,24 @@ public sealed class AccountTests : RealServerTest
         Auth.signIn(AuthProvider.AuthProviderGuest, Note, true);
         Wait(Host, () => Heard.Count > 1);
         Assert.Equal(["-4080", "0"], Heard);
+        Assert.Equal(key, Auth.getUserKey());
+    }
+
+    [Fact]
+    public void Who_was_a_guest_elsewhere_finds_the_old_town_again()
+    {
+        SignInAsGuest();
+        var key = Auth.getUserKey();
+        Backend.Answer = call => call.Path != "/platform/signin" ? Forward(call)
+            : Message.Create<PBSignInRequest>(call.Body).IsNewGuest ? new Answer(200, new PBSignInResponse { UserKey = "elsewhere", AccessToken = "token" })
+            : new Answer(400, new PBFailResponse { ErrorCode = -61956 });
+        Auth.refresh(Note, true);
+        Wait(Host, () => Heard.Count > 0);
+        Assert.Equal("elsewhere", Auth.getUserKey());
+
+        Backend.Answer = Forward;
+        Auth.refresh(Note, true);
+        Wait(Host, () => Heard.Count > 1);
         Assert.Equal(key, Auth.getUserKey());
     }
 

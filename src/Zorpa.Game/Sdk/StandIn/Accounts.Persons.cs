@@ -29,8 +29,8 @@ internal sealed partial class Accounts
             };
             reply = await Ask().ConfigureAwait(false);
         }
-        if (reply.HasGuestMoved) _guest.Delete();
         Welcome(provider, request.ProviderKey, reply);
+        if (reply.HasGuestMoved) _guest.Write(Guest.New(_guest.Read()?.Others ?? []));
 
         Task<PBSignInResponse> Ask() => _server.Ask<PBSignInResponse>("platform/signin", request);
     }
