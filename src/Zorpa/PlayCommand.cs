@@ -8,10 +8,12 @@ internal sealed class PlayCommand : ICommand
 {
     public string Help => """
         play [--look NAME] [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
-             [--stage N] [--storage FOLDER] [--server ADDRESS] [--offer FOLDER] [--developer on] [--timing on]
+             [--stage N] [--storage FOLDER] [--server ADDRESS] [--offer FOLDER] [--developer on|login] [--timing on]
           Opens the window with the game, with one stage of it, or with whatever "look" can show. The word "play" can be
           left out, and each option can stand in the environment instead: ZORPA_DRAWING=memory. What the content build made
           in another folder is newer content for players: --offer lets the game download it.
+          For developers the server on this machine opens any stage. With "login" it also asks who you want to be, and lets you
+          in as whoever has that number.
         """;
 
     public async Task<int> Run(string[] words)
@@ -40,7 +42,7 @@ internal sealed class PlayCommand : ICommand
         host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
         if (settings.Stage is { } stage) Wish(host, stage);
         if (settings.Look is { } thing) Samples.Show(host, thing);
-        else Begin(host);
+        else Begin(host, settings.Developer == DeveloperMode.Login ? Beginning.LoginScene : Beginning.Scene);
         // Whatever the first picture doesn't need waits for it.
         Speaker? speaker = null;
         Rehearsal? rehearsal = null;
@@ -80,11 +82,11 @@ internal sealed class PlayCommand : ICommand
         host.Service<StageEntrance.Wish>().Stage = stage;
     }
 
-    private static void Begin(Host host)
+    private static void Begin(Host host, string scene)
     {
         try
         {
-            Showcase.Open(host, Beginning.Scene);
+            Showcase.Open(host, scene);
         }
         catch (Exception error) when (BundleCheck.Run(host).Count > 0)
         {
