@@ -13,7 +13,7 @@ internal sealed partial class Accounts
     {
         // Whoever is signed in knows the key, too, should its file be damaged.
         var guest = _guest.Read()
-            ?? (_current.Provider == AuthProvider.AuthProviderGuest ? new Guest(_current.ProviderKey, IsKnown: true) : Guest.New());
+            ?? (_current.GuestKey is { Length: > 0 } known ? new Guest(known, IsKnown: true) : Guest.New());
         string[] keys = [guest.Key, .. guest.Others];
         foreach (var key in keys)
         {

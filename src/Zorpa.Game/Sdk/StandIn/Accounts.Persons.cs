@@ -9,13 +9,12 @@ internal sealed partial class Accounts
 
     private async Task SignInPerson(AuthProvider provider, bool hasTown)
     {
-        var guest = _current is { Provider: AuthProvider.AuthProviderGuest, ProviderKey: var key } ? key : "";
         var request = new PBSignInRequest
         {
             Provider = (PBProvider)provider,
             ProviderKey = (await Choose(provider).ConfigureAwait(false)).Key,
             HasTown = hasTown,
-            GuestKey = guest,
+            GuestKey = _current.GuestKey,
         };
         var reply = await Ask().ConfigureAwait(false);
         if (reply.AccessToken == "")
