@@ -8,7 +8,11 @@ public static partial class OstrelManager
     public static void InitConfiguration()
     {
         Auth.setCredentialsChangedCallback((isSignedIn, _, provider, _, _) => Debug.Log(isSignedIn, provider, GetOstrelInfo()));
-        Auth.setAuthResetGuestUserHandler(reset => reset(true));
+        Auth.setAuthResetGuestUserHandler(reset =>
+        {
+            Debug.Log("Reset Guest User");
+            reset(true);
+        });
         Auth.setAuthUserDataMigrationOptionHandler(OnMigrateAccount);
         SetupOstrelConfiguration(Current.Configuration);
     }
@@ -17,7 +21,7 @@ public static partial class OstrelManager
     public static void InitOstrel(Action? successAction)
     {
         Notices.IsUpdateOffered = false;
-        Sdk.initialize(Current.Configuration, (isSuccess, payload, error) =>
+        Sdk.initialize(Current.Configuration, (isSuccess, _, error) =>
         {
             if (!isSuccess)
             {
@@ -25,7 +29,7 @@ public static partial class OstrelManager
                 return;
             }
             NetworkManager.getSharedNetworkManager()!.setDataDelegate(new SampleNetworkManagerDataDelegate());
-            if (payload is not null) successAction?.Invoke();
+            successAction?.Invoke();
         }, true);
     }
 
@@ -57,6 +61,6 @@ public static partial class OstrelManager
     private static void OnFailInit(Error? error)
     {
         Debug.LogError(StringHelper.Format("Error[{0}]: {1}", error?.getCode(), error?.getMessage()));
-        Dialogue.Show<ImagePopup>(Dialogue.BadNews(PBExtension.ConnectFail), AppDirector.GotoLogin, AppDirector.GotoLogin);
+        AppDirector.ShowErrorDialogue(PBExtension.ConnectFail, isGoToLogin: true);
     }
 }
