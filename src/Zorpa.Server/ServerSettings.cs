@@ -19,8 +19,8 @@ public sealed record ServerSettings
     ///   ],
     ///   // What opens when the player comes to town: a page of the game's own, or an address.
     ///   "promotions": [{ "channel": "Start", "page": "https://zorpa.example/spring", "title": "Spring!" }],
-    ///   // Who may play all the same: the numbers that the settings screen shows.
-    ///   "whiteList": ["1"],
+    ///   // Who may play all the same, by the UID that the title and the settings show.
+    ///   "whiteList": ["5C1E09A7D2B4"],
     /// }
     /// </code>
     /// </summary>

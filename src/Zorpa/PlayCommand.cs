@@ -9,10 +9,14 @@ internal sealed class PlayCommand : ICommand
 {
     public string Help => """
         play [--look NAME] [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
-             [--stage N] [--storage FOLDER] [--server ADDRESS] [--offer FOLDER] [--developer on] [--timing on]
+             [--stage N] [--storage FOLDER] [--server ADDRESS] [--offer FOLDER] [--link LINK] [--developer on|login]
+             [--timing on]
           Opens the window with the game, with one stage of it, or with whatever "look" can show. The word "play" can be
           left out, and each option can stand in the environment instead: ZORPA_DRAWING=memory. What the content build made
-          in another folder is newer content for players: --offer lets the game download it.
+          in another folder is newer content for players: --offer lets the game download it. --link tells the game
+          which link the player followed to start it.
+          For developers the server on this machine opens any stage. With "login" it also asks who you want to be, and lets you
+          in as whoever has that number.
         """;
 
     public async Task<int> Run(string[] words)
@@ -34,6 +38,7 @@ internal sealed class PlayCommand : ICommand
             Graphics = window.Graphics,
             StorageFolder = settings.Storage,
             Server = settings.Server is { } other ? Task.FromResult(other) : server.Address,
+            Link = settings.Link,
             Language = settings.Language ?? SystemLanguage.Read(),
             Time = TimeProvider.System,
             Seed = Environment.TickCount,
@@ -41,7 +46,7 @@ internal sealed class PlayCommand : ICommand
         host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
         if (settings.Stage is { } stage) Wish(host, stage);
         if (settings.Look is { } thing) Samples.Show(host, thing);
-        else Begin(host);
+        else Begin(host, settings.Developer == DeveloperMode.Login ? Beginning.LoginScene : Beginning.Scene);
         // Whatever the first picture doesn't need waits for it.
         Speaker? speaker = null;
         Rehearsal? rehearsal = null;
@@ -81,11 +86,11 @@ internal sealed class PlayCommand : ICommand
         host.Service<StageEntrance.Wish>().Stage = stage;
     }
 
-    private static void Begin(Host host)
+    private static void Begin(Host host, string scene)
     {
         try
         {
-            Showcase.Open(host, Beginning.Scene);
+            Showcase.Open(host, scene);
         }
         catch (Exception error) when (BundleCheck.Run(host).Count > 0)
         {

@@ -5,7 +5,7 @@ namespace Zorpa;
 /// <summary>How the game is to be played. Each option can also stand in the environment: --size 400x710 as ZORPA_SIZE.</summary>
 internal sealed record PlaySettings
 {
-    private static readonly string[] Names = ["look", "stage", "lang", "size", "drawing", "storage", "server", "offer", "developer", "timing"];
+    private static readonly string[] Names = ["look", "stage", "lang", "size", "drawing", "storage", "server", "offer", "link", "developer", "timing"];
 
     /// <summary>Name of a template or scene to open alone, instead of the game.</summary>
     public string? Look { get; private init; }
@@ -29,8 +29,13 @@ internal sealed record PlaySettings
     /// <summary>The built content that the game's own server offers for download.</summary>
     public string Offer { get; private init; } = Path.Combine(AppContext.BaseDirectory, "content");
 
-    /// <summary>Whether the game's own server opens any account and any stage.</summary>
-    public bool IsForDevelopers { get; private init; }
+    /// <summary>The link that the player followed into the game.</summary>
+    public string Link { get; private init; } = "";
+
+    public DeveloperMode Developer { get; private init; }
+
+    /// <summary>Whether the game's own server opens any account and any stage. Who may choose a stage may play any.</summary>
+    public bool IsForDevelopers => Stage is not null || Developer != DeveloperMode.Off;
 
     /// <summary>Whether to print how long the first picture took, and each scene.</summary>
     public bool Timing { get; private init; }
@@ -46,15 +51,15 @@ internal sealed record PlaySettings
     private static PlaySettings With(PlaySettings settings, Option option) => option.Name switch
     {
         "look" => settings with { Look = option.Value },
-        // Who may choose a stage may play any.
-        "stage" => settings with { Stage = option.Count, IsForDevelopers = true },
+        "stage" => settings with { Stage = option.Count },
         "lang" => settings with { Language = option.Language },
         "size" => settings with { Size = option.Size },
         "drawing" => settings with { Drawing = option.OneOf<WindowDrawing>() },
         "storage" => settings with { Storage = option.Value },
         "server" => settings with { Server = option.Address },
         "offer" => settings with { Offer = option.Value },
-        "developer" => settings with { IsForDevelopers = option.IsOn },
+        "link" => settings with { Link = option.Value },
+        "developer" => settings with { Developer = option.OneOf<DeveloperMode>() },
         "timing" => settings with { Timing = option.IsOn },
         _ => throw option.Unknown,
     };

@@ -54,5 +54,48 @@ public sealed class KitTests : IDisposable
         Assert.True(list.Position.Y < position && knob.AnchorMin.Y < bar);
     }
 
+    [Fact]
+    public void A_finger_puts_the_caret_between_letters_and_a_long_line_follows_it()
+    {
+        _host.Tap(Named("Pages/Tabs/Fields"));
+        var field = Named("Pages/Fields/Filled").Need<InputField>();
+        _host.Tap(field.Object);
+        _host.Type("!");
+        var first = _host.MainCamera!.WorldToScreen(field.Words.Transform.ToWorld(new Vector3(field.Words.Object.Area!.Rect.Min.X + 2, 0, 0)));
+        _host.Tap(first);
+        _host.Type("<");
+        Assert.Equal("<Mina!", field.Value);
+
+        _host.Press(EditingKey.End);
+        _host.Type(" and all the friends of hers");
+        Assert.InRange(PlaceOfCaret(), 0.8f, 1);
+        _host.Press(EditingKey.Home);
+        Assert.InRange(PlaceOfCaret(), 0, 0.1f);
+
+        float PlaceOfCaret() => field.Transform.ToLocal(field.Caret.Transform.Position).X / field.Object.Area!.Size.X + 0.5f;
+    }
+
+    [Fact]
+    public void A_drop_down_shows_what_was_picked_and_closes_before_anything_else()
+    {
+        _host.Tap(Named("Pages/Tabs/Fields"));
+        var planet = Named("Pages/Fields/Planet").Need<DropDown>();
+        _host.Tap(planet.Object);
+        _host.Step();
+        _host.Tap(planet.List.Object.At("Second")!);
+        Assert.Equal((1, "Gavri's planet", false), (planet.Value, planet.Words.Value, planet.List.Object.IsActive));
+
+        Action[] ends = [() => _host.Tap(planet.Object), _host.PressBack, () => _host.Tap(Named("Panel/Play"))];
+        foreach (var end in ends)
+        {
+            _host.Tap(planet.Object);
+            Assert.True(planet.List.Object.IsActive);
+            end();
+            Assert.False(planet.List.Object.IsActive);
+        }
+        planet.Value = 7;
+        Assert.Equal(1, planet.Value);
+    }
+
     private SceneObject Named(string path) => _kit.At(path)!;
 }

@@ -15,6 +15,7 @@ public sealed class SignInTests : IDisposable
     private string File => Path.Combine(_folder, "progress.db");
 
     private static PBSignInRequest Messenger => new() { Provider = PBProvider.ProviderVessa, ProviderKey = "mina" };
+    private static PBSignInRequest FromGuest => new(Messenger) { GuestKey = TestGame.Guest.ProviderKey };
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
@@ -71,7 +72,7 @@ public sealed class SignInTests : IDisposable
     [Theory]
     [InlineData(PBTownChoice.TownOfGuest, 5)]
     [InlineData(PBTownChoice.TownOfAccount, 4)]
-    public async Task When_both_have_a_town_the_chosen_one_stays_and_the_guest_is_gone(PBTownChoice choice, int nextStage)
+    public async Task When_both_have_a_town_the_chosen_one_stays_even_if_the_device_never_hears_of_it(PBTownChoice choice, int nextStage)
     {
         await using var server = new TestServer();
         var account = await server.Connect();
@@ -84,22 +85,25 @@ public sealed class SignInTests : IDisposable
         await Win(guest, 4);
         var session = guest.Cookie;
         await guest.SignIn();
-        var undecided = await guest.SignIn(Messenger);
+        var undecided = await guest.SignIn(FromGuest);
         Assert.Equal((accountKey, ""), (undecided.UserKey, undecided.AccessToken));
 
         // The old login still asks what the account would bring.
-        var token = guest.Cookie;
         guest.Cookie = session;
         var info = await guest.Ask<PBUserInfoResponse>($"api/userinfo/?uid={accountKey}");
         Assert.Equal(3, info.Stage);
-        guest.Cookie = token;
 
-        var decided = await guest.SignIn(new PBSignInRequest(Messenger) { Choice = choice });
-        Assert.Equal(accountKey, decided.UserKey);
-        await guest.Ask<PBLoginResponse>("api/login");
-        Assert.Equal(nextStage, await NextStage(guest));
-        Assert.Equal((HttpStatusCode.BadRequest, ErrorCode.GuestGone),
-            await guest.Try("platform/signin", new PBSignInRequest(TestGame.Guest) { IsNewGuest = false }));
+        await guest.SignIn(new PBSignInRequest(FromGuest) { Choice = choice });
+        // Who still plays the other town doesn't begin a new one there.
+        var loser = await server.Connect();
+        loser.Cookie = choice == PBTownChoice.TownOfGuest ? account.Cookie : session;
+        Assert.Equal(HttpStatusCode.Unauthorized, (await loser.Send("api/home/info", [])).Status);
+        foreach (var again in new[] { FromGuest, new PBSignInRequest(TestGame.Guest) { IsNewGuest = false } })
+        {
+            await guest.SignIn(again);
+            await guest.Ask<PBLoginResponse>("api/login");
+            Assert.Equal(nextStage, await NextStage(guest));
+        }
     }
 
     [Fact]
@@ -109,8 +113,7 @@ public sealed class SignInTests : IDisposable
         var game = await server.LogIn();
         await Win(game);
         var session = game.Cookie;
-        await game.SignIn();
-        var token = (await game.SignIn(Messenger)).AccessToken;
+        var token = (await game.SignIn(FromGuest)).AccessToken;
 
         game.Cookie = session;
         var link = new PBMigrateRequest { ToToken = token, From = "GUEST", To = "VESSA" };

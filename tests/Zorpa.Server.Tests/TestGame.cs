@@ -43,7 +43,7 @@ internal sealed class TestGame(Uri server)
         return (reply.StatusCode, await reply.Content.ReadAsByteArrayAsync());
     }
 
-    /// <summary>As the device's guest, unless a test tells. Whoever was signed in until now says so.</summary>
+    /// <summary>As the device's guest, unless a test tells.</summary>
     public async Task<PBSignInResponse> SignIn(PBSignInRequest? request = null)
     {
         var reply = await Ask<PBSignInResponse>("platform/signin", request ?? Guest);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorpa.Engine;
 
-/// <summary>Playing like a person: with a finger on the screen, hitting whatever lies in front there.</summary>
+/// <summary>Playing like a person: with a finger on the screen, hitting whatever lies in front there, and with keys.</summary>
 public sealed partial class Host
 {
     /// <summary>Not one that a window reports.</summary>
@@ -38,6 +38,19 @@ public sealed partial class Host
         Touches.HoldBack(true);
         Step();
         Touches.HoldBack(false);
+        Step();
+    }
+
+    /// <summary>Into the field that was tapped before.</summary>
+    public void Type(string text)
+    {
+        Keyboard.Type(text);
+        Step();
+    }
+
+    public void Press(params ReadOnlySpan<EditingKey> keys)
+    {
+        foreach (var key in keys) Keyboard.Press(key);
         Step();
     }
 

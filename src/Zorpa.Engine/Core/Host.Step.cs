@@ -42,6 +42,7 @@ public sealed partial class Host
         Steps.Start();
 
         Touches.Step();
+        Keyboard.Step();
         Steps.Start();
         Steps.Update();
         Routines.Step();

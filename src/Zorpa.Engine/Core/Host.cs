@@ -34,6 +34,7 @@ public sealed partial class Host : IDisposable
         Sounds = new Sounds(this);
         Buttons = new Buttons(Sounds);
         Touches = new Touches(this);
+        Keyboard = new Keyboard(Touches);
         Painter = new Painter(this);
     }
 
@@ -63,6 +64,7 @@ public sealed partial class Host : IDisposable
     public Assets Assets { get; }
     public Sounds Sounds { get; }
     public Touches Touches { get; }
+    public Keyboard Keyboard { get; }
     public Painter Painter { get; }
     public Buttons Buttons { get; }
 

@@ -32,6 +32,9 @@ public sealed record HostSettings
     /// </summary>
     public IReadOnlyList<string> LinkSchemes { get; init; } = [];
 
+    /// <summary>The link that the player followed into the game; empty without one.</summary>
+    public string Link { get; init; } = "";
+
     /// <summary>How long a step without a window waits for requests and tasks under way.</summary>
     public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(10);
 

@@ -15,6 +15,13 @@ public partial class Text : Drawable
         set => ChangeWords(ref field, value);
     } = "";
 
+    /// <summary>Shows tags like all other letters: for what players typed.</summary>
+    internal bool IsPlain
+    {
+        get;
+        set => ChangeWords(ref field, value);
+    }
+
     /// <summary>Whose signs and faces it uses; empty follows the game's language.</summary>
     [Authored]
     public string Language

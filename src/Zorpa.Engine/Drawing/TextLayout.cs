@@ -36,6 +36,14 @@ internal sealed class TextLayout(Text text)
     /// <summary>Where the origin of a glyph lies. Only for those on a line.</summary>
     public Vector2 PlaceOf(int glyph) => _places[glyph];
 
+    /// <summary>Where a letter begins, and the last one ends, in a text of one line.</summary>
+    public float EdgeOf(int letter)
+    {
+        if (Glyphs.Count == 0) return (text.Object.Area?.Rect ?? default).At(new Vector2((int)text.Align / 2f, 0)).X;
+        var glyph = Glyphs.FindIndex(glyph => glyph.Letter >= letter);
+        return glyph >= 0 ? BeginningOf(glyph) : BeginningOf(Glyphs.Count - 1) + Glyphs[^1].Advance * Size;
+    }
+
     /// <summary>How much room the text takes in full size, wrapped at a width.</summary>
     public Vector2 Measure(float width)
     {
@@ -55,6 +63,8 @@ internal sealed class TextLayout(Text text)
         else if (text is { IsBalanced: true, Wraps: true } && _lines.Count > 1) Balance(room.X / Size);
         Place(area ?? default);
     }
+
+    private float BeginningOf(int glyph) => _places[glyph].X - Glyphs[glyph].Offset.X * Size;
 
     private float HeightOf(List<TextLine> lines) => lines.Count == 0 ? 0 : LineHeight + (lines.Count - 1) * LineDistance;
 

@@ -19,12 +19,13 @@ internal sealed class TextMarkup
     /// <summary>What a tag says about a letter; null outside of all tags.</summary>
     public Colour? ColourOf(int letter) => _colours[letter];
 
-    public void Read(ReadOnlySpan<char> value)
+    /// <param name="isPlain">Every letter stands for itself.</param>
+    public void Read(ReadOnlySpan<char> value, bool isPlain)
     {
         _letters.Clear();
         _colours.Clear();
         _open.Clear();
-        while (!value.IsEmpty) value = value[ReadNext(value)..];
+        while (!value.IsEmpty) value = value[(isPlain ? Add(value[0]) : ReadNext(value))..];
     }
 
     /// <returns>How many letters of the value that was.</returns>
@@ -41,9 +42,13 @@ internal sealed class TextMarkup
             }
         }
         if (value[0] == '\r') return 1;
-        var isNewLine = value.StartsWith("\\n");
-        _letters.Add(isNewLine ? '\n' : value[0]);
+        return value.StartsWith("\\n") ? Add('\n') + 1 : Add(value[0]);
+    }
+
+    private int Add(char letter)
+    {
+        _letters.Add(letter);
         _colours.Add(_open.TryPeek(out var current) ? current : null);
-        return isNewLine ? 2 : 1;
+        return 1;
     }
 }

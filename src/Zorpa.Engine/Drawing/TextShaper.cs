@@ -21,7 +21,7 @@ internal sealed class TextShaper : IDisposable
     public void Shape(Text text, List<TextGlyph> glyphs)
     {
         glyphs.Clear();
-        _markup.Read(text.Value);
+        _markup.Read(text.Value, text.IsPlain);
         var features = text.LetterSpacing == 0 ? [] : Apart;
         var letters = _markup.Letters;
         _areWordsMarked = TextBreaks.AreMarked(letters);

@@ -13,6 +13,7 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
     private const int Nap = 1000;
 
     private readonly WindowCall _call = new(pane, host.Reminders);
+    private readonly WindowKeyboard _keyboard = new(pane, host);
     private bool _isAway;
 
     /// <summary>The window is on another display now, or the display shows another number of frames.</summary>
@@ -25,6 +26,7 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
     public bool Read()
     {
         SDL_Event one;
+        _keyboard.Follow();
         while (SDL_PollEvent(&one)) Handle(one);
         _call.CallIfDue();
         while (_isAway && !host.IsQuitting)
@@ -68,6 +70,9 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when IsBack(one.key):
                 host.Touches.HoldBack(one.key.down);
                 break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN: _keyboard.Press(one.key); break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT: _keyboard.Type(one.text); break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING: _keyboard.Compose(one.edit); break;
 
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
             case SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED:

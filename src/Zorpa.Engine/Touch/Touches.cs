@@ -85,6 +85,11 @@ public sealed partial class Touches
 
     private void TakeBack(bool isDown)
     {
+        if (isDown && Focus is not null)
+        {
+            Focus = null;
+            return;
+        }
         WasBackPressed |= isDown && !IsBackDown;
         IsBackDown = isDown;
         if (WasBackPressed) _fresh.Add(BackKey);
@@ -101,7 +106,9 @@ public sealed partial class Touches
                 var pressed = new Touch(report.Finger, report.Screen);
                 _held.Add(pressed);
                 _fresh.Add(report.Finger);
-                pressed.Press(_touchables.At(report.Screen));
+                var below = _touchables.At(report.Screen);
+                LeaveFocus(below);
+                pressed.Press(below);
                 break;
             case Phase.Move:
                 held?.MoveTo(report.Screen);

@@ -42,7 +42,8 @@ public static partial class OstrelManager
         var provider = Current.ToProvider = SocialType;
         Auth.signIn(provider, (isSuccess, error) =>
         {
-            if (!isSuccess) Debug.Log(StringHelper.Format("AuthManager {0}: Error[{1}]: {2}", provider, error?.getCode(), error?.getMessage()));
+            Debug.Log(StringHelper.Format("AuthManager {0} Login callback: {1}", provider, isSuccess));
+            if (!isSuccess) Debug.Log(StringHelper.Format("Error[{0}]: {1}", error?.getCode(), error?.getMessage()));
             (isSuccess ? success : failure)?.Invoke();
         }, true);
     }

@@ -8,7 +8,11 @@ public static partial class OstrelManager
     public static void InitConfiguration()
     {
         Auth.setCredentialsChangedCallback((isSignedIn, _, provider, _, _) => Debug.Log(isSignedIn, provider, GetOstrelInfo()));
-        Auth.setAuthResetGuestUserHandler(reset => reset(true));
+        Auth.setAuthResetGuestUserHandler(reset =>
+        {
+            Debug.Log("Reset Guest User");
+            reset(true);
+        });
         Auth.setAuthUserDataMigrationOptionHandler(OnMigrateAccount);
         SetupOstrelConfiguration(Current.Configuration);
     }
@@ -17,7 +21,7 @@ public static partial class OstrelManager
     public static void InitOstrel(Action? successAction)
     {
         Notices.IsUpdateOffered = false;
-        Sdk.initialize(Current.Configuration, (isSuccess, payload, error) =>
+        Sdk.initialize(Current.Configuration, (isSuccess, _, error) =>
         {
             if (!isSuccess)
             {
@@ -25,7 +29,7 @@ public static partial class OstrelManager
                 return;
             }
             NetworkManager.getSharedNetworkManager()!.setDataDelegate(new SampleNetworkManagerDataDelegate());
-            if (payload is not null) successAction?.Invoke();
+            successAction?.Invoke();
         }, true);
     }
 

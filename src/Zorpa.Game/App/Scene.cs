@@ -6,6 +6,9 @@ public static class Scene
     /// <summary>The title, where signing in happens.</summary>
     public const string OSTREL_SCENE = "OstrelScene";
 
+    /// <summary>Where the game begins for developers; leads to their own way to sign in.</summary>
+    public const string INIT_SCENE = "InitScene";
+
     /// <summary>The developers' own way to sign in.</summary>
     public const string LOGIN_SCENE = "LoginScene";
 

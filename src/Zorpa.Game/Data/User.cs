@@ -10,10 +10,16 @@ public static class User
 
     public static string Name { get => Current.Name; set => Current.Name = value; }
 
-    /// <summary>What the device noted about this player counts from here on.</summary>
     public static void LogIn(PBLoginResponse reply)
     {
-        (UID, Name, Setting.ServerCountryCode) = (reply.Uid, reply.Name, reply.CountryCode);
+        (Name, Setting.ServerCountryCode) = (reply.Name, reply.CountryCode);
+        Become(reply.Uid);
+    }
+
+    /// <summary>What the device noted about this player counts from here on.</summary>
+    public static void Become(string uid)
+    {
+        UID = uid;
         CountStorage.Init(UID);
         ListStorage.Init(UID);
     }

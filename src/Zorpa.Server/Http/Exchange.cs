@@ -40,9 +40,12 @@ internal sealed class Exchange(ServerSettings settings, Accounts accounts, Sessi
     private Reply AnswerAnybody(Ask ask, Route route)
     {
         if (route.IsForAll) return Reply.Ok(route.Answer(Enter("", NewAccount.Create()), ask).ToByteArray());
-        if ((route.Proves is { } prove ? prove(ask) : sessions.Find(ask.Cookie)) is not { } uid) return Reply.Unauthorized;
+        if ((route.Proves is { } prove ? prove(ask) : FindPlayer(ask)) is not { } uid) return Reply.Unauthorized;
         return route.IsLogin ? LogIn(ask, route, uid) : Reply.Ok(accounts.Change(uid, account => AnswerOnce(ask, route, Enter(uid, account))));
     }
+
+    /// <summary>Whoever plays a town that is gone since has to log in again, or would begin a new one unawares.</summary>
+    private string? FindPlayer(Ask ask) => sessions.Find(ask.Cookie) is { } uid && accounts.Has(uid) ? uid : null;
 
     private Reply LogIn(Ask ask, Route route, string uid)
     {

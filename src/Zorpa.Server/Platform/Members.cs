@@ -31,9 +31,6 @@ internal sealed class Members(ProgressFile file, TimeProvider time)
         return Find(key)!;
     });
 
-    public void Remove(Member member) => file.Change(connection =>
-        connection.Execute("DELETE FROM members WHERE user_key = $user", ("$user", member.Key)));
-
     public void Move(Member member, string uid) => file.Change(connection =>
         connection.Execute("UPDATE members SET uid = $uid WHERE user_key = $user", ("$uid", uid), ("$user", member.Key)));
 

@@ -10,7 +10,7 @@ internal sealed class SignIn(ProgressFile file, Members members, Accounts accoun
         var request = ask.Read<PBSignInRequest>();
         var member = members.Find(request.Provider, request.ProviderKey) ?? Register(request);
         if (request.HasTown) accounts.Change(member.Uid, _ => true);
-        if (member.IsGuest || members.Holder(ask.Token) is not { IsGuest: true } guest) return members.Admit(member);
+        if (member.IsGuest || members.Find(PBProvider.ProviderGuest, request.GuestKey) is not { } guest) return members.Admit(member);
         if (!MoveIn(guest, member, request.Choice)) return new PBSignInResponse { UserKey = member.Key };
         var reply = members.Admit(member);
         reply.HasGuestMoved = true;
@@ -27,17 +27,19 @@ internal sealed class SignIn(ProgressFile file, Members members, Accounts accoun
         _ => members.Add(request.Provider, request.ProviderKey),
     };
 
-    /// <summary>False as long as it is undecided which of two towns stays.</summary>
+    /// <summary>
+    /// From now on both play the same town, so that the guest's secret still opens it should this answer get lost. False as long
+    /// as it is undecided which of two towns stays.
+    /// </summary>
     private bool MoveIn(Member guest, Member member, PBTownChoice choice)
     {
-        if (accounts.Has(guest.Uid))
-        {
-            if (!accounts.Has(member.Uid)) choice = PBTownChoice.TownOfGuest;
-            if (choice == PBTownChoice.TownUndecided) return false;
-            if (choice == PBTownChoice.TownOfGuest) members.Move(member, guest.Uid);
-        }
-        members.Remove(guest);
-        foreach (var uid in new[] { guest.Uid, member.Uid }) accounts.Leave(uid);
+        if (guest.Uid == member.Uid) return true;
+        if (!accounts.Has(guest.Uid)) choice = PBTownChoice.TownOfAccount;
+        else if (!accounts.Has(member.Uid)) choice = PBTownChoice.TownOfGuest;
+        if (choice == PBTownChoice.TownUndecided) return false;
+        var (stayer, mover) = choice == PBTownChoice.TownOfGuest ? (guest, member) : (member, guest);
+        members.Move(mover, stayer.Uid);
+        accounts.Leave(mover.Uid);
         return true;
     }
 }

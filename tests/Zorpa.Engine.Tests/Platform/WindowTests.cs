@@ -37,6 +37,17 @@ public sealed class WindowTests : TestHost
         Assert.Equal(["PNG", "Sagt 안녕!", "Sagt 안녕!", "more"], Logged);
     }
 
+    [Fact]
+    public void A_window_takes_text_only_while_somebody_types_and_hands_it_on()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        using var window = new Window(new WindowSettings { Size = new(200, 300), Drawing = WindowDrawing.Memory });
+        var notes = new List<string>();
+        Host.Run(TypeAndClose(notes));
+        window.Run(Host);
+        Assert.Equal(["takes text: False", "takes text: True", "💫い", "💫おい", "💫!", "takes text: False"], notes);
+    }
+
     [Theory]
     [InlineData(1920, 1040, 1, 539, 957)]
     [InlineData(2560, 1400, 1, 640, 1136)]
@@ -107,6 +118,63 @@ public sealed class WindowTests : TestHost
         {
             Push(new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT });
         }
+    }
+
+    private IEnumerator TypeAndClose(List<string> notes)
+    {
+        try
+        {
+            new SceneObject("camera").Add<Camera>();
+            var field = TestField.New(new SceneObject("canvas").Add<Canvas>().Object);
+            yield return UntilAllIsRead();
+            notes.Add(TakesText);
+            field.Edit();
+            yield return UntilAllIsRead();
+            notes.Add(TakesText);
+
+            PushText("💫い");
+            PushKey(SDL_Keycode.SDLK_LEFT);
+            yield return UntilAllIsRead();
+            notes.Add(field.Value);
+            PushText("お", isComposed: true);
+            yield return UntilAllIsRead();
+            notes.Add(field.Words.Value);
+            PushText("", isComposed: true);
+            PushKey(SDL_Keycode.SDLK_DELETE);
+            Host.Clipboard.Text = "!";
+            PushKey(SDL_Keycode.SDLK_V, SDL_Keymod.SDL_KMOD_LCTRL);
+            yield return UntilAllIsRead();
+            notes.Add(field.Value);
+
+            PushKey(SDL_Keycode.SDLK_RETURN);
+            yield return UntilAllIsRead();
+            yield return UntilAllIsRead();
+            notes.Add(TakesText);
+        }
+        finally
+        {
+            Push(new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT });
+        }
+    }
+
+    /// <summary>A slow picture is followed by several steps, and events are read once a picture.</summary>
+    private static Wait UntilAllIsRead()
+    {
+        Push(new() { type = (uint)SDL_EventType.SDL_EVENT_USER });
+        return Wait.Until(() => !SDL_HasEvents(0, uint.MaxValue));
+    }
+
+    private static unsafe string TakesText => $"takes text: {(bool)SDL_TextInputActive(SDL_GetWindows()![0])}";
+
+    private static void PushKey(SDL_Keycode key, SDL_Keymod held = default) =>
+        Push(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = key, mod = held, down = true } });
+
+    /// <summary>The system reads it where it lies, so it stays there.</summary>
+    private static unsafe void PushText(string text, bool isComposed = false)
+    {
+        var letters = (byte*)System.Runtime.InteropServices.Marshal.StringToCoTaskMemUTF8(text);
+        if (isComposed) Push(new() { edit = new() { type = SDL_EventType.SDL_EVENT_TEXT_EDITING, text = letters, start = -1 } });
+        else Push(new() { text = new() { type = SDL_EventType.SDL_EVENT_TEXT_INPUT, text = letters } });
     }
 
     /// <summary>As another program would.</summary>

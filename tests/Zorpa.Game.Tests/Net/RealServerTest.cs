@@ -11,10 +11,11 @@ public abstract class RealServerTest : ServerTest, IAsyncDisposable
 
     private static readonly HttpClient Web = new(new SocketsHttpHandler { UseCookies = false, UseProxy = false });
 
-    private readonly LocalServer _server = new(new ServerSettings());
+    private readonly LocalServer _server;
 
-    protected RealServerTest()
+    protected RealServerTest(ServerSettings? settings = null)
     {
+        _server = new LocalServer(settings ?? new ServerSettings());
         _server.Start();
         Backend.Answer = Forward;
     }

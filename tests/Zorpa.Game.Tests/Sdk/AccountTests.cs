@@ -1,5 +1,6 @@
 using PB.Common;
 using PB.Home;
+using PB.Platform;
 using PB.Stage;
 using Zorpa.Sdk;
 
@@ -34,6 +35,51 @@ public sealed class AccountTests : RealServerTest
         Assert.Equal(key, Auth.getUserKey());
     }
 
+    [Fact]
+    public void A_guest_whose_file_cannot_be_opened_just_now_is_not_replaced()
+    {
+        SignInAsGuest();
+        var key = Auth.getUserKey();
+        Auth.signOut();
+        using (new FileStream(Host.Storage.Find("platform/guest"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Auth.signIn(AuthProvider.AuthProviderGuest, Note, true);
+            Wait(Host, () => Heard.Count > 0);
+        }
+        Auth.signIn(AuthProvider.AuthProviderGuest, Note, true);
+        Wait(Host, () => Heard.Count > 1);
+        Assert.Equal(["-4080", "0"], Heard);
+        Assert.Equal(key, Auth.getUserKey());
+    }
+
+    [Fact]
+    public void Who_was_a_guest_elsewhere_finds_the_old_town_again()
+    {
+        SignInAsGuest();
+        var key = Auth.getUserKey();
+        Backend.Answer = call => call.Path != "/platform/signin" ? Forward(call)
+            : Message.Create<PBSignInRequest>(call.Body).IsNewGuest ? new Answer(200, new PBSignInResponse { UserKey = "elsewhere", AccessToken = "token" })
+            : new Answer(400, new PBFailResponse { ErrorCode = -61956 });
+        Auth.refresh(Note, true);
+        Wait(Host, () => Heard.Count > 0);
+        Assert.Equal("elsewhere", Auth.getUserKey());
+
+        Backend.Answer = Forward;
+        Auth.refresh(Note, true);
+        Wait(Host, () => Heard.Count > 1);
+        Assert.Equal(key, Auth.getUserKey());
+    }
+
+    [Fact]
+    public void Who_signs_out_stays_out_whatever_answer_still_comes()
+    {
+        SignInAsGuest();
+        Auth.refresh(Note, true);
+        Auth.signOut();
+        Wait(Host, () => Heard.Count > 0);
+        Assert.Equal(("-61958", false), (Heard.Single(), Auth.isAuthorized()));
+    }
+
     [Theory]
     [InlineData(true, "0")]
     [InlineData(false, "-61956")]
@@ -61,10 +107,15 @@ public sealed class AccountTests : RealServerTest
         Host.Step(5);
         Assert.Equal(["-61957", "-514", "-61953"], Heard);
 
-        // Whoever asked is gone with the scene.
+        // Whoever asked is gone with the scene, or before it.
         Enter("Elsewhere");
         Host.Step(5);
         Assert.Equal(("-62081", false), (Heard.Last(), Auth.isAuthorizing()));
+        Auth.signIn(AuthProvider.AuthProviderVESSA, Note, true);
+        Assert.True(Host.StepUntil(() => Host.Scenes.Find<Sheet>().Exists()));
+        Host.Scenes.Find<Sheet>()!.Object.Destroy();
+        Host.Step(5);
+        Assert.Equal((5, false), (Heard.Count, Auth.isAuthorizing()));
     }
 
     [Fact]

@@ -80,6 +80,29 @@ public sealed class BillingTests : RealServerTest
     }
 
     [Fact]
+    public void News_about_all_progress_reach_the_player_though_the_store_hears_them_first()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            Buy();
+            Backend.Answer = call => call.Path.EndsWith($"{ServerAPI.BILLING_SERVICE_API}", StringComparison.Ordinal) ? null : Forward(call);
+            Press(Price);
+            Backend.Answer = Forward;
+        }
+        using var later = new Host(Host.Settings);
+        Backend.Answer = call => call.Path.StartsWith("/api", StringComparison.Ordinal)
+            ? new Answer(400, new PB.Common.PBFailResponse { ErrorCode = 2002 })
+            : Forward(call);
+        SceneManager.LoadOstrelScene();
+        Assert.True(later.StepUntil(() => later.Scenes.Find<ImagePopup>().Exists()), "Nobody hears of it.");
+        later.Step(60);
+        Backend.Answer = Forward;
+        later.Tap(later.Scenes.Find<ImagePopup>()!.Object.FindNamed("Ok")!);
+        Assert.True(later.StepUntil(() => OstrelManager.IsInitialized), "It doesn't go on.");
+        Assert.Equal("[]"u8, later.Storage.Read("platform/orders")!);
+    }
+
+    [Fact]
     public void Prices_come_for_ten_products_at_a_time()
     {
         string[] sold = ["ruby_10", "ruby_25", "ruby_55", "ruby_110", "ruby_230", "ruby_600", "package_welcome", "package_party"];

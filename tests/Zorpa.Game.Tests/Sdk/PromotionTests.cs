@@ -28,6 +28,28 @@ public sealed class PromotionTests : LocalServerTest
     }
 
     [Fact]
+    public void A_slow_start_reaches_the_scene_that_is_there_by_then()
+    {
+        Enter(Scene.OSTREL_SCENE);
+        QuentaSKARN.OnSuccessInitializePromotionCallback += () => _heard.Add("started");
+        QuentaSKARN.Init();
+        Enter(Scene.HOME_SCENE);
+        Assert.True(Host.StepUntil(() => _heard.Count > 0, 10));
+    }
+
+    [Fact]
+    public void A_promotion_follows_the_link_into_the_game_once()
+    {
+        using var host = new Host(Host.Settings with { Link = "zorpa://Album" });
+        var callback = new PromotionTriggerCallback("Start", new Listener(_heard));
+        callback.onTriggerError(3, "no");
+        Assert.Equal("zorpa://Album", ZORPANative.Instance.getDeeplink());
+        callback.onTriggerMessage(0, "");
+        Assert.Equal("", ZORPANative.Instance.getDeeplink());
+        Assert.Equal(["3 no", "message"], _heard);
+    }
+
+    [Fact]
     public void Answers_find_their_callback_until_it_is_removed()
     {
         Assert.Equal(-1, CallbackRouter.registerCallback(null));

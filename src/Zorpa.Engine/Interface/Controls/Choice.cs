@@ -9,7 +9,7 @@ public sealed class Choice : Component
     /// <summary>The one that is on.</summary>
     public Toggle? Picked => Options.Find(option => option.IsOn);
 
-    private List<Toggle> Options => Object.FindAll<Toggle>(withInactive: true);
+    internal List<Toggle> Options => Object.FindAll<Toggle>(withInactive: true);
 
     public void Pick(Toggle option)
     {

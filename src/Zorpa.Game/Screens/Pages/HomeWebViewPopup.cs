@@ -47,7 +47,7 @@ public sealed partial class HomeWebViewPopup : BaseUI
     private void SetPage(string url, string title)
     {
         SetUrl(url);
-        SetTitle(title);
+        if (title != "") SetTitle(title);
     }
 
     /// <summary>Another page has another title.</summary>

@@ -3,7 +3,7 @@ using Zorpa;
 
 namespace VessaCorp.Skarn.Promotion;
 
-/// <summary>Takes the promotion's answers to those who wait for them. It lies in the scene that asked.</summary>
+/// <summary>Takes the promotion's answers to those who wait for them, whichever scene is there by then.</summary>
 public sealed class CallbackRouter : Component
 {
     public const string ReceiverName = "VessaCorpSkarnPromotionSDK";
@@ -15,13 +15,18 @@ public sealed class CallbackRouter : Component
     /// <summary>Gives the key by which answers find the callback, or -1 for none.</summary>
     public static int registerCallback(PromotionCallback? callback)
     {
-        if (!Host.Current.Scenes.Find<CallbackRouter>().Exists()) new SceneObject(ReceiverName).Add<CallbackRouter>();
+        Find();
         if (callback is null) return -1;
         var key = Waiting.NextKey++;
         Waiting.Callbacks.Add(key, callback);
         foreach (var (other, value) in Waiting.Callbacks) Debug.Log($"registerCallback Key: {other}, value: {value}");
         return key;
     }
+
+    /// <summary>It goes with its scene, so each may need a new one.</summary>
+    internal static CallbackRouter Find() => Host.Current.Scenes.Find<CallbackRouter>() is { } router && router.Exists()
+        ? router
+        : new SceneObject(ReceiverName).Add<CallbackRouter>();
 
     public void sendInitializeSuccessMessage(string json) =>
         Route<InitializeCallback>(json, (callback, _) => callback.onInitializeSuccess());

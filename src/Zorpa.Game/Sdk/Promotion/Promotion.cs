@@ -49,11 +49,10 @@ public sealed class Promotion
         _placed.FirstOrDefault(promotion => promotion.Channel == channel)
         ?? throw new PlatformException(NothingPlaced, $"Nothing is placed on {channel}."));
 
-    /// <summary>Whoever left the scene that asked doesn't hear of it.</summary>
     private static void Answer(
         int key, Error? error, Func<CallbackRouter, Action<string>> success, Func<CallbackRouter, Action<string>> failure)
     {
-        if (Host.Current.Scenes.Find<CallbackRouter>() is not { } router) return;
+        var router = CallbackRouter.Find();
         var answer = new JsonObject
         {
             ["key"] = key,

@@ -4,21 +4,37 @@ namespace Zorpa.Sdk;
 
 internal sealed partial class Accounts
 {
+    private const int GuestGone = (int)AuthManager.AuthManagerError.AuthManagerResetGuestUserFailedError;
+
     /// <summary>Asked when the server doesn't know the guest any more.</summary>
     public AuthManager.AuthResetGuestUserHandlerDelegate? GuestReset { get; set; }
 
     private async Task SignInGuest()
     {
         // Whoever is signed in knows the key, too, should its file be damaged.
-        var guest = _guest.Read() ?? (_current.Provider == AuthProvider.AuthProviderGuest ? new Guest(_current.ProviderKey, IsKnown: true) : Guest.New());
+        var guest = _guest.Read()
+            ?? (_current.GuestKey is { Length: > 0 } known ? new Guest(known, IsKnown: true) : Guest.New());
+        string[] keys = [guest.Key, .. guest.Others];
+        foreach (var key in keys)
+        {
+            var candidate = new Guest(key, guest.IsKnown || key != guest.Key) { Others = [.. keys.Except([key])] };
+            if (await TrySignIn(candidate).ConfigureAwait(false)) return;
+        }
+        if (!await Turn.Ask<bool>(AskForReset).ConfigureAwait(false)) throw new PlatformException(GuestGone, "There is to be no new guest.");
+        await SignIn(Guest.New(keys)).ConfigureAwait(false);
+    }
+
+    /// <summary>False for a guest whom the server doesn't know.</summary>
+    private async Task<bool> TrySignIn(Guest guest)
+    {
         try
         {
             await SignIn(guest).ConfigureAwait(false);
+            return true;
         }
-        catch (PlatformException refusal) when (refusal.Code == (int)AuthManager.AuthManagerError.AuthManagerResetGuestUserFailedError)
+        catch (PlatformException refusal) when (refusal.Code == GuestGone)
         {
-            if (!await Turn.Ask<bool>(AskForReset).ConfigureAwait(false)) throw;
-            await SignIn(Guest.New()).ConfigureAwait(false);
+            return false;
         }
     }
 

@@ -9,12 +9,12 @@ internal sealed partial class Accounts
 
     private async Task SignInPerson(AuthProvider provider, bool hasTown)
     {
-        var token = _current.AccessToken;
         var request = new PBSignInRequest
         {
             Provider = (PBProvider)provider,
             ProviderKey = (await Choose(provider).ConfigureAwait(false)).Key,
             HasTown = hasTown,
+            GuestKey = _current.GuestKey,
         };
         var reply = await Ask().ConfigureAwait(false);
         if (reply.AccessToken == "")
@@ -29,9 +29,9 @@ internal sealed partial class Accounts
             reply = await Ask().ConfigureAwait(false);
         }
         Welcome(provider, request.ProviderKey, reply);
-        if (reply.HasGuestMoved) _guest.Delete();
+        if (reply.HasGuestMoved) _guest.Write(Guest.New(_guest.Read()?.Others ?? []));
 
-        Task<PBSignInResponse> Ask() => _server.Ask<PBSignInResponse>("platform/signin", request, token);
+        Task<PBSignInResponse> Ask() => _server.Ask<PBSignInResponse>("platform/signin", request);
     }
 
     private static async Task<Person> Choose(AuthProvider provider)

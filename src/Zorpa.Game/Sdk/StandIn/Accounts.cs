@@ -13,8 +13,9 @@ internal sealed partial class Accounts
     private readonly PrivateFile<Guest> _guest = new("guest");
     private volatile Credentials _current;
     private volatile bool _isAuthorizing;
+    private volatile bool _hasLeft;
 
-    public Accounts() => _current = _credentials.Read() ?? Credentials.Nobody;
+    public Accounts() => _current = _credentials.TryRead() ?? Credentials.Nobody;
 
     public static IReadOnlyList<AuthProvider> Providers { get; } =
         [AuthProvider.AuthProviderGuest, AuthProvider.AuthProviderFACEBOOK, AuthProvider.AuthProviderVESSA];
@@ -43,7 +44,12 @@ internal sealed partial class Accounts
         var (provider, key, _, token, _, _) => Renew(provider, key, token),
     });
 
-    public void SignOut() => Keep(Credentials.Nobody);
+    /// <summary>Whoever is just signing in stays out, too.</summary>
+    public void SignOut()
+    {
+        _hasLeft = true;
+        Keep(Credentials.Nobody);
+    }
 
     public Task<string> GetCookie() =>
         _current.AccessToken is { Length: > 0 } token ? Task.FromResult($"{ServerAPI.COOKIE_LOGIN_TOKEN}={token}") : throw NotSignedIn();
@@ -57,6 +63,7 @@ internal sealed partial class Accounts
             throw new PlatformException((int)AuthManager.AuthManagerError.AuthManagerOstrelSDKNotInitializedError, "The platform hasn't started.");
         if (Interlocked.Exchange(ref _isAuthorizing, true))
             throw new PlatformException((int)AuthManager.AuthManagerError.AuthManagerIsAuthorizingError, "Somebody is signing in already.");
+        _hasLeft = false;
         try
         {
             if (_startup.Configuration.getAuthTermOption() != AuthTermOption.AuthTermOptionsNone && !_terms.AreAccepted
@@ -73,8 +80,11 @@ internal sealed partial class Accounts
     private async Task Renew(AuthProvider provider, string key, string token) =>
         Welcome(provider, key, await _server.Ask<PBSignInResponse>("platform/refresh", token: token).ConfigureAwait(false));
 
-    private void Welcome(AuthProvider provider, string key, PBSignInResponse reply) =>
+    private void Welcome(AuthProvider provider, string key, PBSignInResponse reply)
+    {
+        if (_hasLeft) throw NotSignedIn();
         Keep(new Credentials(provider, key, reply.UserKey, reply.AccessToken, reply.CreatedTime, reply.ExpireTime));
+    }
 
     private void Keep(Credentials credentials)
     {

@@ -7,5 +7,8 @@ internal sealed record Credentials(
     /// <summary>A guest's key is a secret, and nobody's business.</summary>
     public string PublicKey => Provider == AuthProvider.AuthProviderGuest ? "" : ProviderKey;
 
+    /// <summary>Empty for anybody else.</summary>
+    public string GuestKey => Provider == AuthProvider.AuthProviderGuest ? ProviderKey : "";
+
     public static Credentials Nobody { get; } = new(AuthProvider.AuthProviderNone, "", "", "", 0, 0);
 }

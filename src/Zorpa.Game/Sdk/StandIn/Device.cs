@@ -12,7 +12,7 @@ internal sealed class Device
 
     public Device()
     {
-        Id = _id.Read() ?? MakeId();
+        Id = _id.TryRead() ?? MakeId();
         Details = new DeviceDetails
         {
             Platform = RuntimeInformation.OSDescription,

@@ -10,7 +10,7 @@ internal sealed partial class NoticeBoard
     private volatile HashSet<long> _read;
     private volatile PBNoticeBoard? _board;
 
-    public NoticeBoard() => _read = _file.Read() ?? [];
+    public NoticeBoard() => _read = _file.TryRead() ?? [];
 
     public bool IsWhiteListed => _board?.WhiteList.Count > 0;
 

@@ -12,21 +12,42 @@ internal sealed class PrivateFile<T>(string name) where T : class
 
     private Folder Folder => _host.Storage.Sub("platform");
 
-    /// <summary>Null when there is none, or when it is damaged, which is told.</summary>
+    /// <summary>
+    /// Null when there is none, or when it is damaged, which is told. Throws when it can't be opened just now: it may be whole,
+    /// so nobody may replace it.
+    /// </summary>
     public T? Read()
     {
         try
         {
             return Folder.Read(name) is { } file ? JsonSerializer.Deserialize<T>(file) : null;
         }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        catch (JsonException error)
         {
-            _host.Post(() => _host.Log.Error(null, $"{Folder.Find(name)} can't be read and counts as missing: {error.Message}"));
-            return null;
+            return CountAsMissing(error);
+        }
+    }
+
+    /// <summary>For what can be had anew: null whatever is wrong with it.</summary>
+    public T? TryRead()
+    {
+        try
+        {
+            return Read();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return CountAsMissing(error);
         }
     }
 
     public void Write(T content) => Folder.Write(name, JsonSerializer.SerializeToUtf8Bytes(content), isPrivate: true);
 
     public void Delete() => Folder.Delete(name);
+
+    private T? CountAsMissing(Exception error)
+    {
+        _host.Post(() => _host.Log.Error(null, $"{Folder.Find(name)} can't be read and counts as missing: {error.Message}"));
+        return null;
+    }
 }

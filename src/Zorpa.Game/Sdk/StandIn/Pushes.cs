@@ -7,7 +7,7 @@ internal sealed class Pushes
 
     public string Token => Kept.Token;
 
-    private Registration Kept => _file.Read() ?? new Registration();
+    private Registration Kept => _file.TryRead() ?? new Registration();
 
     /// <summary>The same token at every start.</summary>
     public Task Register()

@@ -6,9 +6,6 @@ namespace Zorpa.Sdk;
 /// <summary>The player's friends, as the server knows them, and what the player sends them.</summary>
 internal sealed class SocialGraph
 {
-    /// <summary>The sheet has room for so many.</summary>
-    private const int MostChoices = 6;
-
     private readonly Accounts _accounts = Host.Current.Service<Accounts>();
     private readonly PlatformServer _server = Host.Current.Service<PlatformServer>();
     private readonly HttpCache _cache = Host.Current.Service<HttpCache>();
@@ -82,7 +79,7 @@ internal sealed class SocialGraph
             var request = new PBFriendsRequest { ArePlaying = arePlaying, Limit = GraphService.GRAPH_LIMIT_MAX };
             friends.AddRange((await Load(request, CacheLoadControl.AlwaysNetwork).ConfigureAwait(false)).Reply.Friends);
         }
-        PBFriend[] offered = [.. friends.OrderByDescending(friend => suggestions.Contains(friend.Key)).Take(MostChoices)];
+        PBFriend[] offered = [.. friends.OrderByDescending(friend => suggestions.Contains(friend.Key))];
         var title = post.Title == "" ? "#ui_invite_friends_btn_facebook" : post.Title;
         var choice = await Sheet.Ask(title, post.Title == "" ? "" : post.Text, offered.Select(
             friend => new SheetChoice(friend.Name, friend.Picture == "" ? "friends/profile" : friend.Picture))).ConfigureAwait(false);

@@ -74,11 +74,24 @@ internal sealed class Store
         return Receipt.Of(finished);
     }
 
-    private Task FinishAll() => Task.WhenAll(_paid.Read().Select(async order =>
+    /// <summary>One after the other, because the server may have something to say to the player. A refused one stops no other.</summary>
+    private async Task FinishAll()
     {
-        await Deliver(order).ConfigureAwait(false);
-        _untold.Enqueue(order);
-    }));
+        PlatformException? refusal = null;
+        foreach (var order in _paid.Read())
+        {
+            try
+            {
+                await Deliver(order).ConfigureAwait(false);
+                _untold.Enqueue(order);
+            }
+            catch (PlatformException error) when (error.Code == (int)BillingError.BillingVerificationRefusalError)
+            {
+                refusal = error;
+            }
+        }
+        if (refusal is not null) throw refusal;
+    }
 
     /// <summary>Goes on when the player pays.</summary>
     private async Task Ask(PaidOrder order)
@@ -87,7 +100,7 @@ internal sealed class Store
             throw Error(BillingError.BillingReservationFailError, "That is no reservation; the game's server makes them.");
         var product = (await Find([order.ProductId]).ConfigureAwait(false)).FirstOrDefault()
             ?? throw Error(BillingError.BillingInvalidParameterError, $"The store has no {order.ProductId}.");
-        if (await Sheet.Ask(product.Name, product.Words, product.DisplayPrice).ConfigureAwait(false) is null)
+        if (await Sheet.Ask(product.Name, $"{product.Words}\n#platform_price_desc", product.DisplayPrice).ConfigureAwait(false) is null)
             throw Error(BillingError.BillingAppStoreCancelError, "The player doesn't want it.");
     }
 

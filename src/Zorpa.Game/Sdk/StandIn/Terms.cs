@@ -5,7 +5,7 @@ internal sealed class Terms
 {
     private readonly PrivateFile<string> _file = new("terms");
 
-    public Terms() => AreAccepted = _file.Read() is not null;
+    public Terms() => AreAccepted = _file.TryRead() is not null;
 
     public bool AreAccepted { get; private set; }
 

@@ -1,0 +1,25 @@
+using VessaCorp.Skarn.Promotion;
+
+namespace Zorpa;
+
+/// <summary>Hears what became of a promotion, and follows the link that led the player into the game.</summary>
+/// <param name="triggerCallback">Hears the same.</param>
+public sealed class PromotionTriggerCallback(string id, TriggerCallback? triggerCallback) : TriggerCallback
+{
+    public string TriggerId => id;
+
+    public void onTriggerMessage(int code, string message)
+    {
+        Debug.LogError($"{TriggerId} {code}: {message}");
+        var link = ZORPANative.Instance.getDeeplink();
+        Debug.Log($"DeepLink: {link}");
+        if (link != "") DeepLinkManager.RunDeepLink(link);
+        triggerCallback?.onTriggerMessage(code, message);
+    }
+
+    public void onTriggerError(int errorCode, string errorMessage)
+    {
+        Debug.LogError($"{TriggerId}({errorCode}): {errorMessage}");
+        triggerCallback?.onTriggerError(errorCode, errorMessage);
+    }
+}
