@@ -52,14 +52,13 @@ public sealed partial class OstrelSceneManager : Component
     private IEnumerator SceneProgress()
     {
         Util.Run(SoundManager.Init(() => Util.DelayedAction(SoundManager.PlayHomeBgm, SplashTime)));
-        var platform = Util.Run(Do(State.INIT_OSTREL, StartPlatform));
         yield return ShowSplashes();
         yield return ShowIntroVideo();
         if (!AppDirector.CheckNetworkState()) yield break;
 
         using (LoadingManager.HoldServerConnectEffect())
         {
-            yield return platform;
+            yield return Do(State.INIT_OSTREL, StartPlatform);
             OstrelService.Brenix_SendSequentialEventOnce(OstrelService.BRENIX_SEQUENTIAL_EVENT_SPLASH);
             AdjustService.SendEvent(AdjustService.Events.EVENT_OPEN);
             yield return Do(State.CHECK_QJV, done => OstrelManager.CheckNotice(done, done));
