@@ -11,7 +11,7 @@ var faults = Builder.Run(source, output, cache);
 foreach (var fault in faults)
 {
     // The form in which the build and editors know an error and jump to its line.
-    var file = Path.GetFullPath(fault.File, Path.GetDirectoryName(Path.GetFullPath(source))!);
+    var file = Path.GetFullPath(Path.GetRelativePath(SourceFile.Root, fault.File), Path.GetFullPath(source));
     Console.Error.WriteLine($"{file}({fault.Line}): error CONTENT: {fault.Problem}");
 }
 return faults.Count > 0 ? 1 : 0;

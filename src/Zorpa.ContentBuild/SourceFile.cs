@@ -9,6 +9,9 @@ namespace Zorpa.ContentBuild;
 /// <param name="Hash">Changes with the content.</param>
 internal sealed record SourceFile(string Name, string Path, string Hash, Lazy<byte[]> Content)
 {
+    /// <summary>Whatever the folder is really called. So a copy of it gives the same bundles, and nobody downloads them again.</summary>
+    public const string Root = "content";
+
     public SourceFile(string name, string path, byte[] bytes) : this(name, path, HashOf(bytes), new Lazy<byte[]>(bytes)) { }
 
     public byte[] Bytes => Content.Value;
@@ -41,6 +44,6 @@ internal sealed record SourceFile(string Name, string Path, string Hash, Lazy<by
     {
         var below = System.IO.Path.GetRelativePath(folder, path).Replace('\\', '/');
         var name = System.IO.Path.ChangeExtension(below, null).ToLowerInvariant();
-        return new SourceFile(name, $"{System.IO.Path.GetFileName(folder)}/{below}", File.ReadAllBytes(path));
+        return new SourceFile(name, $"{Root}/{below}", File.ReadAllBytes(path));
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
@@ -59,7 +60,7 @@ internal sealed class PlayCommand : ICommand
                 rehearsal = new Rehearsal(host);
                 FileCheck.Start(host);
             }
-            if (settings.Timing) Console.WriteLine($"First picture after {SinceStart.TotalMilliseconds:0} ms");
+            if (settings.Timing) host.Run(TellScenes());
         };
         // Ctrl+C in the terminal ends the game like its window's close button, so that everything is saved.
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
@@ -95,6 +96,17 @@ internal sealed class PlayCommand : ICommand
         {
             // The window opens all the same, so that the player hears of it.
             host.Log.Error(null, error);
+        }
+    }
+
+    /// <summary>How long it took until the player saw the first picture, then each new scene.</summary>
+    private static IEnumerator TellScenes()
+    {
+        Console.WriteLine($"First picture after {SinceStart.TotalMilliseconds:0} ms");
+        for (var seen = SceneManager.GetCurrentSceneName(); ; seen = SceneManager.GetCurrentSceneName())
+        {
+            while (SceneManager.GetCurrentSceneName() == seen || SceneManager.State < SceneManager.SceneLoadingState.UNCOVER) yield return null;
+            Console.WriteLine($"{SceneManager.GetCurrentSceneName()} after {SinceStart.TotalMilliseconds:0} ms");
         }
     }
 

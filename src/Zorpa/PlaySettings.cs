@@ -37,7 +37,7 @@ internal sealed record PlaySettings
     /// <summary>Whether the game's own server opens any account and any stage. Who may choose a stage may play any.</summary>
     public bool IsForDevelopers => Stage is not null || Developer != DeveloperMode.Off;
 
-    /// <summary>Whether to print how long the first picture took.</summary>
+    /// <summary>Whether to print how long the first picture took, and each scene.</summary>
     public bool Timing { get; private init; }
 
     public static PlaySettings Read(string[] words)

@@ -27,6 +27,11 @@ public sealed class OfferTests : TinyContent
         Build();
         var before = List("assetBundleList").Concat(List("nonAssetBundleList")).ToList();
         Assert.Empty(ChangedBy(() => { }));
+        // Whoever prepares an update works on a copy.
+        Directory.Move(Root.Find("content"), Root.Find("copy"));
+        Assert.Empty(Builder.Run(Root.Find("copy"), Root.Find("built"), Root.Find("cache")));
+        Assert.Equal(before, List("assetBundleList").Concat(List("nonAssetBundleList")));
+        Directory.Move(Root.Find("copy"), Root.Find("content"));
 
         Write("texts/b/one.txt", "2");
         Write("nonassetbundles/Item/shop.json", "2");

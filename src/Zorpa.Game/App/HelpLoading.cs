@@ -17,7 +17,7 @@ public sealed class HelpLoading : Component
     private int _loadingDataNo;
     private Routine? _turns;
 
-    /// <summary>Where there is no other tip, the present one stays.</summary>
+    /// <summary>The clip with which the tip appears calls this. Where there is no other tip, the present one stays.</summary>
     public void UpdateNewHelpInfo()
     {
         _turns?.Stop();
@@ -37,8 +37,6 @@ public sealed class HelpLoading : Component
     }
 
     protected override void OnCreated() => _nextButton?.Clicked += OnClickNextSceneButton;
-
-    protected override void OnEnabled() => UpdateNewHelpInfo();
 
     private IEnumerator UpdateInfoCoroutine()
     {

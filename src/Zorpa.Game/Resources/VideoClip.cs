@@ -6,6 +6,11 @@ namespace Zorpa;
 /// </summary>
 public sealed class VideoClip : Component
 {
+    /// <summary>A film whose clip is missing never is.</summary>
+    public bool IsReady => Animator is { FirstState: { } clip } animator && animator.Has(clip);
+
     /// <summary>Over when its first clip is.</summary>
-    public bool IsOver => Object.Get<Animator>() is not { Progress: < 1 };
+    public bool IsOver => Animator is not { Progress: < 1 };
+
+    private Animator? Animator => Object.Get<Animator>();
 }

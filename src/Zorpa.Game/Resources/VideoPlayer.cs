@@ -5,7 +5,7 @@ public sealed class VideoPlayer : Component
 {
     private VideoClip? _film;
 
-    public bool IsPrepared => _film.Exists();
+    public bool IsPrepared => _film.Exists() && _film.IsReady;
     public bool IsPlaying => _film.Exists() && _film.Object.IsActive && !_film.IsOver;
 
     /// <summary>Takes the film, so that it can begin at once.</summary>

@@ -67,6 +67,26 @@ public sealed class LoadingCoverTests : ScreenTest
     }
 
     [Fact]
+    public void Only_who_waits_longer_gets_something_to_read_and_then_something_else()
+    {
+        MasterData.InitializeLoading();
+        var covers = LoadingManager.Instance;
+        covers.Init(LoadingFlag.DEFAULT, null);
+        for (var times = 0; times < 2; times++)
+        {
+            covers.Cover(LoadingFlag.DEFAULT);
+            var tips = Canvas(UICanvasType.PAUSE).Find<HelpLoading>()!.Object;
+            Host.Step(80);
+            Assert.False(tips.FindNamed("Panel", withInactive: true)!.IsActive);
+            Host.Step(40);
+            var first = tips.FindNamed("Title")!.Need<Text>().Value;
+            Host.Step(4 * Clock.StepsPerSecond);
+            Assert.NotEqual(first, tips.FindNamed("Title")!.Need<Text>().Value);
+            covers.Uncover(LoadingFlag.DEFAULT);
+        }
+    }
+
+    [Fact]
     public void Options_are_read_by_name_and_type()
     {
         var options = Table("openUI", PrepareUIState.CHALLENGE, "openUIEventNo", 7)!;

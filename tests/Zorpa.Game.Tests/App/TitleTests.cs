@@ -14,8 +14,37 @@ public sealed class TitleTests : RealServerTest
         ComeIn(until: () => SceneManager.IsIngameScene);
         AppDirector.GotoLogin();
         Assert.True(Host.StepUntil(() => SceneManager.IsOstrelScene));
+        var friends = Assert.Single(Host.Scenes.FindAll<TitlePicture>());
+        Assert.True(Host.StepUntil(() => SceneManager.IsResourceDownloadScene), "Something waits for a tap.");
+        Host.Step();
+        Assert.Same(friends, Assert.Single(Host.Scenes.FindAll<TitlePicture>()));
         Assert.True(Host.StepUntil(() => SceneManager.IsIngameScene), "Something waits for a tap.");
+        Assert.False(friends.Exists());
         Assert.Empty(Logged);
+    }
+
+    [Theory]
+    [InlineData("Appear", false, 2.9f, 3.1f)]
+    [InlineData("Appear", true, 0, 1)]
+    [InlineData("Missing", false, 2, 2.1f)]
+    public void A_film_follows_the_makers_signs_unless_it_does_not_get_ready_or_bores_the_player(string clip, bool isSkipped, float least, float most)
+    {
+        const string film = "hello xembi_intro1_en";
+        var downloads = new Downloads();
+        downloads.Add($"video/{film}", [], (film, $"""
+            <template name="film" rect="stretch"><VideoClip/><Animator clips="kit/popup" firstState="{clip}"/><object name="Panel"/></template>
+            """));
+        downloads.End();
+        SceneManager.LoadOstrelScene();
+        Assert.True(Host.StepUntil(() => Film.Exists()));
+        var begun = Host.Clock.RealTime;
+        Film!.Object.Need<Animator>().Speed = 0.1f;
+        Host.Step(10);
+        Assert.Equal(clip == "Appear", Host.Scenes.Find<VideoPlayer>() is { IsPlaying: true });
+        if (isSkipped) Host.Tap(Host.Scenes.Find<VideoPlayer>()!.Object.FindNamed("Skip")!);
+        Assert.True(Host.StepUntil(() => !Film.Exists()));
+        Assert.InRange(Host.Clock.RealTime - begun, least, most);
+        ComeIn(until: () => SceneManager.IsIngameScene);
     }
 
     [Theory]
@@ -63,6 +92,8 @@ public sealed class TitleTests : RealServerTest
         SceneManager.LoadOstrelScene();
         ComeIn(until: () => SceneManager.IsIngameScene);
     }
+
+    private VideoClip? Film => Host.Scenes.Find<VideoClip>(withInactive: true);
 
     private string? Message =>
         Host.Scenes.FindAll<BaseDialogue>().Find(one => one.Object.IsActiveInTree)?.Object.FindNamed("Description")?.Need<Text>().Value;

@@ -18,6 +18,7 @@ public sealed class DownloaderTests : IAsyncDisposable, IDownloaderReporter
     private Host _host = null!;
     private DownloadListResult? _list;
     private DownloadResult? _result;
+    private long? _sizeAtStart;
 
     public DownloaderTests()
     {
@@ -109,6 +110,7 @@ public sealed class DownloaderTests : IAsyncDisposable, IDownloaderReporter
 
         Restart();
         Assert.Equal(["bundles/kit"], Update());
+        Assert.Equal(bytes.Length, _sizeAtStart);
         Assert.Equal((strategy, strategy == "RESUME" ? $"bytes={bytes.Length}-" : ""), (_metrics[^1].strategy, _metrics[^1].range));
         Assert.Equal(_offer.Folder.Read(file.fileName), new Folder(Storage).Read(file.fileName));
     }
@@ -202,7 +204,9 @@ public sealed class DownloaderTests : IAsyncDisposable, IDownloaderReporter
         Assert.Equal("old old old", Seen());
 
         _offer.Folder.Write("bundles/kit", kit);
-        Run();
+        // Whoever asks for it doesn't wait.
+        ResourceDownloader.Instance.Hurry();
+        Assert.InRange(Run(), 0, 1);
         Assert.True(_result.success);
         Assert.Equal(0, _result.failedRuns);
     }
@@ -375,8 +379,8 @@ public sealed class DownloaderTests : IAsyncDisposable, IDownloaderReporter
     private double Run()
     {
         var begun = _host.Clock.RealTime;
-        _result = null;
-        ResourceDownloader.Instance.StartDownload(result => _result = result, null);
+        (_result, _sizeAtStart) = (null, null);
+        ResourceDownloader.Instance.StartDownload(result => _result = result, progress => _sizeAtStart ??= progress.finishedDownloadSize);
         Assert.True(_host.StepUntil(() => _result is not null));
         return _host.Clock.RealTime - begun;
     }

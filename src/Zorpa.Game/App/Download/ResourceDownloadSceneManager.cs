@@ -11,9 +11,13 @@ public class ResourceDownloadSceneManager : Component
     /// <summary>Runs in a row that bring nothing before the player is asked whether to go on.</summary>
     private const int PatientRuns = 2;
 
+    /// <summary>Seconds in which players see that everything has come, however fast it was.</summary>
+    private const float ReadingTime = 1;
+
     protected ResourceDownloadProgress? _progress;
 
     private double _downloadFileSize;
+    private long _totalSize;
 
     private static IResourceDownloader Downloader => ResourceDownloader.Instance;
 
@@ -24,8 +28,7 @@ public class ResourceDownloadSceneManager : Component
     protected override void OnCreated()
     {
         UIManager.ResetUiInstance();
-        _progress = UIManager.ShowUI<ResourceDownloadProgress>();
-        _progress?.Object.IsActive = false;
+        OpenProgress();
     }
 
     protected override void OnStarted()
@@ -33,6 +36,15 @@ public class ResourceDownloadSceneManager : Component
         Downloader.Clear();
         CheckResource();
         SceneManager.CompleteScenePrepare();
+    }
+
+    /// <summary>It is seen when there is progress.</summary>
+    protected void OpenProgress()
+    {
+        _progress = UIManager.ShowUI<ResourceDownloadProgress>();
+        _progress?.Value = 0;
+        _progress?.Title = "";
+        _progress?.Object.IsActive = false;
     }
 
     protected void CheckResource() =>
@@ -76,11 +88,12 @@ public class ResourceDownloadSceneManager : Component
     protected virtual void DownloadComplete()
     {
         _progress?.Value = 1;
-        _progress?.Object.IsActive = false;
         AssetBundleLoader.Instance.Initialize();
         QuentaResources.InitResourceList();
         AppDirector.ResetLocalizator();
-        HomeDataInitializer.ToHomeScene();
+        // The screen goes with its scene.
+        if (_progress is { Object.IsActive: true }) Util.DelayedAction(HomeDataInitializer.ToHomeScene, ReadingTime);
+        else HomeDataInitializer.ToHomeScene();
     }
 
     private void CheckResourceDownloadConfirm() =>
@@ -92,20 +105,18 @@ public class ResourceDownloadSceneManager : Component
             () => CheckSpaceAndProceedDownload(_downloadFileSize),
             () => Dialogue.Show<BaseDialogue>(Dialogue.Caution("#ui_loading_msg_noresource"), Util.Quit, CheckResourceDownloadConfirm));
 
-    private void ProcessDownload()
-    {
-        _progress?.Value = 0;
-        Downloader.StartDownload(OnDownloadCallBack, OnDownloadProgressCallBack);
-    }
+    private void ProcessDownload() => Downloader.StartDownload(OnDownloadCallBack, OnDownloadProgressCallBack);
 
     private void OnDownloadProgressCallBack(DownloadingProgress progress)
     {
         if (progress.totalDownloadSize < 1 || _progress is not { } screen) return;
         screen.Object.IsActive = true;
-        screen.Value = (float)progress.finishedDownloadSize / progress.totalDownloadSize;
+        // A run after a failed one only fetches the rest.
+        _totalSize = Math.Max(_totalSize, progress.totalDownloadSize);
+        var finishedSize = _totalSize - progress.totalDownloadSize + progress.finishedDownloadSize;
+        screen.Value = (float)finishedSize / _totalSize;
         screen.Title = Localizator.ToLocalString(
-            "#ui_loading_start_resource_download",
-            Util.ReadableFileSize(progress.finishedDownloadSize), Util.ReadableFileSize(progress.totalDownloadSize));
+            "#ui_loading_start_resource_download", Util.ReadableFileSize(finishedSize), Util.ReadableFileSize(_totalSize));
     }
 
     private void OnDownloadCallBack(DownloadResult result)
@@ -113,7 +124,11 @@ public class ResourceDownloadSceneManager : Component
         if (result.success) DownloadComplete();
         else if (result.error == DownloadError.AlreadyRunning) return;
         else if (result.failedRuns < PatientRuns) ProcessDownload();
-        else AskToRetry($"{string.Join(", ", result.failedDownloadList.Select(file => $"{file.filePath}: {file.error}"))}", ProcessDownload);
+        else AskToRetry($"{string.Join(", ", result.failedDownloadList.Select(file => $"{file.filePath}: {file.error}"))}", () =>
+        {
+            Downloader.Hurry();
+            ProcessDownload();
+        });
     }
 
     private static void AskToRetry(string fault, Action retry)

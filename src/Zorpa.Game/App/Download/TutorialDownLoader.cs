@@ -44,8 +44,7 @@ public sealed class TutorialDownLoader : ResourceDownloadSceneManager
     protected override void OnCreated()
     {
         Host.Scenes.Keep(Object);
-        _progress = UIManager.ShowUI<ResourceDownloadProgress>();
-        _progress?.Object.IsActive = false;
+        OpenProgress();
         _progress?.ShowTutorialTitle();
         Instance = this;
     }

@@ -45,6 +45,7 @@ public sealed partial class OstrelSceneManager : Component
         SceneManager.CompleteScenePrepare();
         UIManager.OnLoadIntro();
         UIManager.UpdateCamera();
+        AssetBundleLoader.Init();
         Util.Run(SceneProgress());
     }
 
@@ -53,7 +54,6 @@ public sealed partial class OstrelSceneManager : Component
         Util.Run(SoundManager.Init(() => Util.DelayedAction(SoundManager.PlayHomeBgm, SplashTime)));
         yield return ShowSplashes();
         yield return ShowIntroVideo();
-        AssetBundleLoader.Init();
         if (!AppDirector.CheckNetworkState()) yield break;
 
         using (LoadingManager.HoldServerConnectEffect())

@@ -39,6 +39,7 @@ public sealed class BHResourceDownloader : BaseDownloader
         var storage = new Folder(ResourceHelper.GetRoot());
         (_path, _partPath) = (storage.Find(file.fileName), storage.Find(PartOf(file)));
         (metric.url, metric.fileSize, metric.destinationPort) = (_address.AbsoluteUri, file.size, _address.Port);
+        IsThere();
     }
 
     public override void UpdateLogic(float dt)
@@ -75,6 +76,7 @@ public sealed class BHResourceDownloader : BaseDownloader
         var checking = Task.Run(Finish);
         yield return Wait.For(checking);
         var (end, description) = checking.GetAwaiter().GetResult();
+        if (end == DownloadState.ChecksumError) totalDownloadedBytes = 0;
         End(end, description);
     }
 
@@ -84,6 +86,7 @@ public sealed class BHResourceDownloader : BaseDownloader
         if (_transfer is { Length: 0 } && File.Exists(_partPath)) File.Delete(_partPath);
     }
 
+    /// <summary>What there is of the file counts, whoever brought it.</summary>
     private bool IsThere()
     {
         var part = new FileInfo(_partPath);

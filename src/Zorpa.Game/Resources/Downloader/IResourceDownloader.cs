@@ -24,6 +24,9 @@ public interface IResourceDownloader
         ResourceDownloaderDelegate<DownloadResult>? downloadCallback,
         ResourceDownloaderDelegate<DownloadingProgress>? downloadingProgressCallback);
 
+    /// <summary>The next run begins at once, whatever became of the last ones.</summary>
+    void Hurry();
+
     /// <summary>Forgets the last run, and who listened.</summary>
     void Clear();
 

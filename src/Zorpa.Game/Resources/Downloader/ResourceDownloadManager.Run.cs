@@ -40,6 +40,8 @@ public sealed partial class ResourceDownloadManager
         ResourceDownloaderDelegate<DownloadingProgress>? downloadingProgressCallback) =>
         StartDownload(null, downloadCallback, downloadingProgressCallback);
 
+    public void Hurry() => _progress.failedRuns = 0;
+
     /// <summary>Ends the attempts under way; each file gets its next one.</summary>
     public void StopAllDownloaders()
     {
@@ -65,7 +67,7 @@ public sealed partial class ResourceDownloadManager
     private void CheckWaitingResource(float dt)
     {
         for (var i = _running.Count - 1; i >= 0; i--) _running[i].UpdateLogic(dt);
-        _progress.finishedDownloadSize = _finishedSize + _running.Sum(downloader => downloader.totalDownloadedBytes);
+        _progress.finishedDownloadSize = _finishedSize + _running.Concat(_waiting).Sum(downloader => downloader.totalDownloadedBytes);
         _progressResult.Set(_progress);
         OnDownloadingCallback?.Invoke(_progressResult);
         _rest -= dt;

@@ -49,6 +49,8 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         if (state.IsStarted)
         {
             Sounds.StopAll();
+            // Whoever left while it rained hears clear music again.
+            Turn(SoundDials.MusicFilter, 0);
             foreach (var bank in state.LoadedBanks.ToArray()) UnLoadBank(bank);
         }
         state.IsStarted = true;
