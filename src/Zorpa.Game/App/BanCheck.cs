@@ -28,5 +28,5 @@ public static class BanCheck
                     DialogueHash.DIALOGUE_TABLE_KEY_USE_CAUTION, true), Util.Quit, Util.Quit);
                 break;
         }
-    });
+    }, _ => Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.TryAgain(PBExtension.UnknownError), () => Run(free), AppDirector.GotoLogin));
 }

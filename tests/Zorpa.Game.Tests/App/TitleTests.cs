@@ -50,6 +50,7 @@ public sealed class TitleTests : RealServerTest
     [Theory]
     [InlineData("/platform/notices", 500, "we lost the signal")]
     [InlineData("/api/login", 500, "The door stayed shut")]
+    [InlineData("/api/ban", 500, "Something went wrong")]
     [InlineData("/api/content/check", 500, "Something went wrong")]
     [InlineData("/api/home/info", 500, "Something went wrong")]
     [InlineData("/api/resource/list", 500, "we lost the signal")]
