@@ -10,7 +10,7 @@ public sealed class AppDirectorTests : RealServerTest
         AppDirector.Begin();
         SignIn();
         Enter(Scene.HOME_SCENE);
-        Backend.Calls.Clear();
+        Backend.Forget();
     }
 
     [Theory]
@@ -111,7 +111,7 @@ public sealed class AppDirectorTests : RealServerTest
         Assert.True(Host.StepUntil(() => Host.Scenes.FindNamed("choice_person(Clone)").Exists()), "Nobody asks for an account.");
         Host.Tap(Host.Scenes.FindNamed("choice_person(Clone)")!);
         Assert.True(Host.StepUntil(() => isSignedIn), "Nobody signs in.");
-        Backend.Calls.Clear();
+        Backend.Forget();
     }
 
     private void Fail(string call, int code) =>

@@ -182,7 +182,7 @@ public sealed class ReplyTests : ServerTest
         Assert.Equal(["a map", ""], Heard);
 
         Server.Cookie = "";
-        Backend.Calls.Clear();
+        Backend.Forget();
         Server.Request<PBGetStageResponse>(path, reply => Hear($"kept {reply.MapRawData}"));
         Assert.Equal("kept a map", Heard[^1]);
         Assert.Null(Server.GetLocalRequest<PBSuccessResponse>(ServerAPI.HOME_INFO));

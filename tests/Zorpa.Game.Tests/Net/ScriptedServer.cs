@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
@@ -19,13 +20,16 @@ internal sealed class ScriptedServer : IDisposable
 
     public Uri Address => new($"http://{_listener.LocalEndpoint}/");
 
-    /// <summary>What came in, in this order.</summary>
-    public List<Call> Calls { get; } = [];
+    /// <summary>What came in, in this order. More can come while somebody reads it.</summary>
+    public ImmutableList<Call> Calls { get; private set; } = [];
 
     public IEnumerable<string> Paths => Calls.Select(call => call.Path);
 
     /// <summary>Null breaks the connection off.</summary>
     public Func<Call, Answer?> Answer { get; set; } = _ => new Answer(200);
+
+    /// <summary>Notes only what comes from here on.</summary>
+    public void Forget() => Calls = [];
 
     public void Dispose() => _listener.Dispose();
 
@@ -38,7 +42,7 @@ internal sealed class ScriptedServer : IDisposable
                 using var client = await _listener.AcceptTcpClientAsync();
                 await using var stream = client.GetStream();
                 var call = await Read(stream);
-                Calls.Add(call);
+                Calls = Calls.Add(call);
                 if (Answer(call) is not { } answer) continue;
                 var cookie = answer.Cookie is { } text ? $"Set-Cookie: {text}\r\n" : "";
                 await stream.WriteAsync(Encoding.UTF8.GetBytes(

@@ -134,7 +134,7 @@ public sealed class StageEndTests : ServerTest
             Wait();
             StageManager.LazyGiveup(() => Hear("home"));
             Wait();
-            Backend.Calls.Clear();
+            Backend.Forget();
         }
         StageManager.SetStageInfo(5);
         Backend.Answer = call => call.Path.Contains("gameend") ? Ended : new Answer(206, new PBValidationResponse { ErrorCode = 1012 });

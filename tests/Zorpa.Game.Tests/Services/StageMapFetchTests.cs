@@ -76,7 +76,7 @@ public sealed class StageMapFetchTests : RealServerTest
     /// <summary>Which copy the server was told of, and whether there is a map then.</summary>
     private (string Hash, bool IsThere) Fetch()
     {
-        Backend.Calls.Clear();
+        Backend.Forget();
         var maps = new List<QuentaStage?>();
         StageManager.RequestMapRawData(maps.Add);
         Wait();
