@@ -6,18 +6,13 @@ namespace Zorpa.Engine;
 /// <param name="pieceSize">Bytes that are written at a time.</param>
 public sealed class Transfers(Host host, int atOnce, int redirects, TimeSpan patience, int pieceSize) : IDisposable
 {
-    private readonly HttpClient _client = new(new SocketsHttpHandler
+    private readonly HttpClient _client = Web.Open(new SocketsHttpHandler
     {
-        UseCookies = false,
-        Proxy = new OutwardProxy(),
         MaxConnectionsPerServer = atOnce,
         AllowAutoRedirect = redirects > 0,
         MaxAutomaticRedirections = Math.Max(1, redirects),
         ConnectTimeout = patience,
-    })
-    {
-        Timeout = Timeout.InfiniteTimeSpan,
-    };
+    });
 
     /// <param name="limit">A file that turns out to be longer is no such file.</param>
     public Transfer Start(Uri address, string path, long limit)

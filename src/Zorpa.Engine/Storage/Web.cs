@@ -10,7 +10,7 @@ public sealed class Web : IDisposable
     private readonly Host _host;
 
     /// <summary>Made for the first request, so that a start without one need not wait for it.</summary>
-    private readonly Lazy<HttpClient> _client = new(Open);
+    private readonly Lazy<HttpClient> _client = new(() => Open(new SocketsHttpHandler()));
 
     internal Web(Host host) => _host = host;
 
@@ -46,16 +46,12 @@ public sealed class Web : IDisposable
     }
 
     /// <summary>Headers go out exactly as the request tells them: no cookie is added, and any language can stand in them.</summary>
-    private static HttpClient Open() =>
-        new(new SocketsHttpHandler
-        {
-            UseCookies = false,
-            Proxy = new OutwardProxy(),
-            RequestHeaderEncodingSelector = (_, _) => Encoding.UTF8,
-        })
-        {
-            Timeout = Timeout.InfiniteTimeSpan,
-        };
+    internal static HttpClient Open(SocketsHttpHandler handler)
+    {
+        (handler.UseCookies, handler.Proxy) = (false, new OutwardProxy());
+        handler.RequestHeaderEncodingSelector = (_, _) => Encoding.UTF8;
+        return new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan };
+    }
 
     private async Task<WebReply> Fetch(
         HttpRequestMessage request, TimeSpan patience, CancellationToken stop, Action<byte[]>? piece)

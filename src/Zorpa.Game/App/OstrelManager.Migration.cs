@@ -70,6 +70,6 @@ public static partial class OstrelManager
     private static void OnFailChangeProvider(long code)
     {
         LoadingManager.HideServerConnectEffect();
-        Debug.LogError("Fail Migration", code, StringHelper.Format("Previous Provider : {0}, To Provider : {1}", PreviousProvider, Current.ToProvider));
+        Debug.LogError("Fail Migration", code, $"Previous Provider : {PreviousProvider}, To Provider : {Current.ToProvider}");
     }
 }

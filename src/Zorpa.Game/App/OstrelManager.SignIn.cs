@@ -5,14 +5,17 @@ namespace Zorpa;
 public static partial class OstrelManager
 {
     // Before the platform has started, nothing happens and nobody is told.
-    public static void GuestLogin(Action? success, Action? failure) =>
-        SignIn(AuthProvider.AuthProviderGuest, "GUEST", AdjustService.Events.EVENT_REGISTRATION_GUEST, success, failure);
+    public static void GuestLogin(Action? success, Action? failure) => SignIn(
+        AuthProvider.AuthProviderGuest, OstrelService.BRENIX_SEQUENTIAL_EVENT_GUEST_LOGIN_END,
+        AdjustService.Events.EVENT_REGISTRATION_GUEST, success, failure);
 
-    public static void VessaLogin(Action? success, Action? failure) =>
-        SignIn(AuthProvider.AuthProviderVESSA, "VESSA", AdjustService.Events.EVENT_REGISTRATION_VESSA, success, failure);
+    public static void VessaLogin(Action? success, Action? failure) => SignIn(
+        AuthProvider.AuthProviderVESSA, OstrelService.BRENIX_SEQUENTIAL_EVENT_VESSA_LOGIN_END,
+        AdjustService.Events.EVENT_REGISTRATION_VESSA, success, failure);
 
-    public static void FacebookLogin(Action? success, Action? failure) =>
-        SignIn(AuthProvider.AuthProviderFACEBOOK, "FACEBOOK", AdjustService.Events.EVENT_REGISTRATION_FB, success, failure);
+    public static void FacebookLogin(Action? success, Action? failure) => SignIn(
+        AuthProvider.AuthProviderFACEBOOK, OstrelService.BRENIX_SEQUENTIAL_EVENT_FACEBOOK_LOGIN_END,
+        AdjustService.Events.EVENT_REGISTRATION_FB, success, failure);
 
     /// <summary>Makes the present sign-in good for longer.</summary>
     /// <param name="failure">Hears the platform's code.</param>
@@ -50,16 +53,16 @@ public static partial class OstrelManager
 
     public static void Logout() => Auth.signOut();
 
-    private static void SignIn(AuthProvider provider, string name, AdjustService.Events registration, Action? success, Action? failure)
+    private static void SignIn(AuthProvider provider, string endEvent, AdjustService.Events registration, Action? success, Action? failure)
     {
         if (!IsInitialized) return;
         (Current.Authenticating, Current.ToProvider) = (true, provider);
-        OstrelService.Brenix_SendSequentialEventOnce("LOGIN_S");
+        OstrelService.Brenix_SendSequentialEventOnce(OstrelService.BRENIX_SEQUENTIAL_EVENT_LOGIN_START);
         Auth.signIn(provider, (isSuccess, _) =>
         {
             if (isSuccess)
             {
-                OstrelService.Brenix_SendSequentialEventOnce($"LOGIN_{name}_E");
+                OstrelService.Brenix_SendSequentialEventOnce(endEvent);
                 AdjustService.SendEvent(registration);
                 AdjustService.SendEvent(AdjustService.Events.EVENT_REGISTRATION_ALL);
             }

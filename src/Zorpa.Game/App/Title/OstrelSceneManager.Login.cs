@@ -132,7 +132,7 @@ public sealed partial class OstrelSceneManager
         {
             cover.Dispose();
             _state = State.READY_FOR_AUTHORIZE;
-            Dialogue.Show<BaseDialogue>(Dialogue.Notice("#ui_login_confirm_fail"));
+            Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Notice("#ui_login_confirm_fail"));
         });
     }
 
@@ -140,7 +140,7 @@ public sealed partial class OstrelSceneManager
     {
         OstrelService.VulmInfo("OnFail Login", "", "");
         AskAgain();
-        Dialogue.Show<BaseDialogue>(Dialogue.Notice("#ui_login_confirm_fail"));
+        Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Notice("#ui_login_confirm_fail"));
     }, queries);
 
     private void OnSuccessLogin(PBLoginResponse reply)
@@ -153,7 +153,7 @@ public sealed partial class OstrelSceneManager
             _state = State.READY_FOR_REQUEST;
             return;
         }
-        Dialogue.Show<BaseDialogue>(Dialogue.Notice(Provider switch
+        Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Notice(Provider switch
         {
             AuthProvider.AuthProviderFACEBOOK => "#ui_login_confirm_facebook",
             AuthProvider.AuthProviderVESSA => "#ui_login_confirm_vessa",

@@ -44,7 +44,7 @@ public sealed partial class OstrelSceneManager
         if (!Util.IgnoreVideoDevice() && QuentaResources.GetVideoClip($"hello xembi_intro1_{language}") is { } film)
         {
             _moviePlayer.Prepare(film);
-            for (var time = 0f; !_moviePlayer.IsPrepared && time < PREPARE_TIMEOUT; time += 1f / Clock.StepsPerSecond) yield return null;
+            for (var time = 0f; !_moviePlayer.IsPrepared && time < PREPARE_TIMEOUT; time += Clock.StepSeconds) yield return null;
             if (_moviePlayer.IsPrepared)
             {
                 _moviePlayer.Object.IsActive = true;

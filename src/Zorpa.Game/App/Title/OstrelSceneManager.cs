@@ -78,7 +78,7 @@ public sealed partial class OstrelSceneManager : Component
         _state = state;
         var isDone = false;
         step(() => isDone = true);
-        for (var time = 0f; !isDone && time < limit; time += 1f / Clock.StepsPerSecond) yield return null;
+        for (var time = 0f; !isDone && time < limit; time += Clock.StepSeconds) yield return null;
         _state = State.READY_FOR_REQUEST;
     }
 
