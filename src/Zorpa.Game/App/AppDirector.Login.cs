@@ -34,11 +34,8 @@ public sealed partial class AppDirector
     {
         if (Server.IsReachable) return true;
         Server.LookForServer();
-        if (SceneManager.IsHomeScene)
-        {
-            if (HomeTutorialManager.IsBusy) HomeTutorialManager.HideView();
-            if (SuddenlyTutorialManager.IsBusy) SuddenlyTutorialManager.HideView();
-        }
+        Home.Tutorial?.HideView();
+        Home.SuddenlyTutorial?.HideView();
         ShowWayToLogin<ImagePopup>(Dialogue.BadNews(PBExtension.ConnectFail), () =>
         {
             // The title itself needs the server, so there it is tried again.

@@ -1,27 +1,67 @@
 namespace Zorpa;
 
-/// <summary>The root of the town.</summary>
-[Later("the town")]
-public class Home : Component
+/// <summary>The root of the town, through which all of it finds each other. Outside of the town everything is null.</summary>
+public sealed class Home : SingletonSceneObject<Home>
 {
-    /// <summary>Null outside of the town.</summary>
-    public static HomeTownManager? Town => null;
+    private HomeCamera? _camera;
+    private HomeTownManager? _townManager;
+    private HomeCharacterManager? _characters;
+    private HomeTutorialManager? _tutorial;
+    private SuddenlyTutorialManager? _suddenlyTutorial;
+    private bool _isStarted;
 
-    /// <summary>Null outside of the town.</summary>
-    public static HomeCharacterManager? Characters => null;
+    public static HomeCamera? Camera => Current?._camera;
+    public static HomeTownManager? Town => Current?._townManager;
+    public static HomeCharacterManager? Characters => Current?._characters;
+    public static HomeTutorialManager? Tutorial => Current?._tutorial;
+    public static SuddenlyTutorialManager? SuddenlyTutorial => Current?._suddenlyTutorial;
 
     /// <summary>Off while something takes the whole town's time: it doesn't hear of touches then.</summary>
     public static bool EnableGlobalAction
     {
-        get => Host.Current.Service<Gate>().IsOpen;
-        set => Host.Current.Service<Gate>().IsOpen = value;
+        get => TownGates.Current.IsOpen;
+        set => TownGates.Current.IsOpen = value;
     }
 
-    /// <summary>Everything is known of the player.</summary>
-    public void StartHome() { }
+    public static bool IsBusy => IsBusyExceptCamera || Camera is { IsBusy: true };
 
-    private sealed class Gate
+    public static bool IsBusyExceptCamera => Town is { IsBusy: true } || RewardStorage.IsBusy;
+
+    private static Home? Current => HasInstance() ? Instance : null;
+
+    /// <summary>Everything is known of the player. Later news change nothing here: a town begins once.</summary>
+    public void StartHome()
     {
-        public bool IsOpen { get; set; } = true;
+        if (_isStarted) return;
+        _isStarted = true;
+        AppDirector.WaitUntilLoadMasterData(() =>
+        {
+            LoadTutorial();
+            _townManager!.Init();
+            _characters!.OnInit();
+            SoundManager.PlayHomeBgm();
+            if (SceneManager.IsOpenedUIByLoading)
+            {
+                UIManager.OnLoadHome();
+                SceneManager.CompleteScenePrepare();
+            }
+            else HomeToDo.Start(isSpotCinematic: true);
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        _camera = Object.Get<HomeCamera>();
+        _townManager = Util.GetSingletoneComponent<HomeTownManager>();
+        _characters = Util.GetSingletoneComponent<HomeCharacterManager>();
+        CharacterManager.ClearPool();
+        AppDirector.LoadMasterData(null);
+    }
+
+    private void LoadTutorial()
+    {
+        _tutorial = Util.GetSingletoneComponent<HomeTutorialManager>();
+        _suddenlyTutorial = Util.GetSingletoneComponent<SuddenlyTutorialManager>();
+        _tutorial.SetNextTutorial();
     }
 }

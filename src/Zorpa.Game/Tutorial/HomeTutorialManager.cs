@@ -2,10 +2,18 @@ namespace Zorpa;
 
 /// <summary>Leads through the town for the first time.</summary>
 [Later("tutorials of the town")]
-public static class HomeTutorialManager
+public class HomeTutorialManager : SingletonSceneObject<HomeTutorialManager>
 {
     public static bool IsBusy => false;
 
+    public int GetCurrentTutorialId() => 0;
+
+    public void SetNextTutorial() { }
+
+    public void StartTutorialOnLoadHome() { }
+
+    public void StartTutorialOnOpenSpot() { }
+
     /// <summary>Something more urgent has to be seen.</summary>
-    public static void HideView() { }
+    public void HideView() { }
 }

@@ -2,5 +2,9 @@ namespace Zorpa;
 
 /// <summary>The menu below the town.</summary>
 [Bundleable("home_btnmenu")]
-[Later("its buttons")]
-public class HomeBtnMenu : BaseUI;
+public sealed class HomeBtnMenu : BaseUI
+{
+    public void ShowGoBackCurrentZoneActor() { }
+
+    public void HideGoBackCurrentZoneActor() { }
+}

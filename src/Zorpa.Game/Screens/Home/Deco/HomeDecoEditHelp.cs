@@ -1,0 +1,5 @@
+namespace Zorpa;
+
+/// <summary>Explains where stars come from.</summary>
+[Bundleable("Home_P_StarShortage")]
+public sealed class HomeDecoEditHelp : BaseUI;

@@ -1,0 +1,5 @@
+namespace Zorpa;
+
+/// <summary>Lies over the town while visitors talk. A touch takes the short way.</summary>
+[Bundleable("Home_InteractionGuide")]
+public sealed class HomeInteractionGuide : BaseUI;

@@ -1,0 +1,5 @@
+namespace Zorpa;
+
+/// <summary>Rings when there is news.</summary>
+[Bundleable("Home_BtnNotice")]
+public sealed class HomeNoticeButton : BaseUI;

@@ -1,0 +1,82 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Zorpa;
+
+/// <summary>Somebody or something in the town that a finger can touch. The name of its object is its row in the tables.</summary>
+public abstract partial class MyTownActor : BaseSceneObject
+{
+    protected const string DefaultAnimationName = "Default";
+
+    /// <summary>False: nobody in the town hears a finger.</summary>
+    public static bool AllActorsEnabled
+    {
+        get => TownGates.Current.AreActorsEnabled;
+        set => TownGates.Current.AreActorsEnabled = value;
+    }
+
+    [Authored] public float FocusCameraSize { get; private set; } = 10;
+    [Authored] public float FocusTime { get; private set; } = 0.5f;
+
+    /// <summary>What the camera looks at.</summary>
+    [Authored] public SceneObject? FocusPoint { get; private set; }
+
+    /// <summary>Where buttons for it stand.</summary>
+    [Authored] public SceneObject? UIButtonPivot { get; private set; }
+
+    public virtual string Id => Object.Name;
+
+    /// <summary>Where the finger came down.</summary>
+    public Vector3 TouchPosition => default;
+
+    public bool Actived => this.Exists() && Object.IsActive;
+
+    /// <summary>It begins when its place in the town is ready.</summary>
+    public override void Init()
+    {
+        base.Init();
+        HomeTownManager.AddActor(Id, this);
+        Active();
+    }
+
+    public virtual void PlayDefaultAnimation() => PlayAnimation(DefaultAnimationName);
+
+    public virtual IEnumerator Appear()
+    {
+        Active();
+        yield return null;
+    }
+
+    public virtual IEnumerator Disappear()
+    {
+        Deactive();
+        yield return null;
+    }
+
+    /// <summary>Whether it has something to show since the player was here last.</summary>
+    public virtual bool CheckCinematic() => false;
+
+    public virtual IEnumerator PlayCinematic()
+    {
+        yield return null;
+    }
+
+    public virtual void EnableTouch() { }
+
+    public virtual void DisableTouch() { }
+
+    protected override void OnCreated() { }
+
+    protected virtual void OnTouchDown() { }
+
+    protected virtual void OnTouchUp() { }
+
+    protected virtual void OnClick() => SoundManager.PlayButtonGlobalDefault();
+
+    /// <param name="pressedTime">Seconds since it was too long for a click.</param>
+    protected virtual void OnPress(float pressedTime) { }
+
+    protected virtual void OnDrag(Vector3 delta) { }
+
+    protected virtual void OnExit() { }
+}

@@ -1,0 +1,8 @@
+namespace Zorpa;
+
+/// <summary>The landmark of a zone. It is restored when all of the zone is done.</summary>
+public sealed class SkinDecoActor : DecoActor
+{
+    /// <summary>It still waits for its zone.</summary>
+    public bool IsLock => false;
+}

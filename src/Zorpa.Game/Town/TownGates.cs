@@ -1,0 +1,25 @@
+using System.Runtime.CompilerServices;
+
+namespace Zorpa;
+
+/// <summary>
+/// What keeps the town from hearing fingers. Every scene begins with open gates, so nobody comes home to a town that
+/// an interrupted story has left shut.
+/// </summary>
+internal sealed class TownGates
+{
+    public static TownGates Current => Host.Current.Service<ByScene>().GetOrCreateValue(Host.Current.Scenes.Active);
+
+    /// <summary>Off while something takes the whole town's time.</summary>
+    public bool IsOpen { get; set; } = true;
+
+    public bool AreActorsEnabled { get; set; } = true;
+    public bool IsDecoBuilding { get; set; }
+
+    private sealed class ByScene
+    {
+        private readonly ConditionalWeakTable<LoadedScene, TownGates> _gates = [];
+
+        public TownGates GetOrCreateValue(LoadedScene scene) => _gates.GetOrCreateValue(scene);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Zorpa;
+
+/// <summary>The visitors who live in the town.</summary>
+[Later("who lives there")]
+public class HomeCharacterManager : SingletonSceneObject<HomeCharacterManager>
+{
+    /// <summary>The town stands: they can look for their places.</summary>
+    public void OnInit() { }
+
+    /// <summary>The player sees the town.</summary>
+    public void OnLoadHomeScene() { }
+
+    public void OnLoadHomeFromPreview() { }
+
+    public void ShowAllHomeCharacters() { }
+
+    public void HideAllHomeCharacters() { }
+
+    /// <summary>Something new stands in their way.</summary>
+    public void OnDecoBuildCompleted(string decoId) { }
+
+    /// <summary>Some of them come to cheer.</summary>
+    public void OnSpotOpenCompleted(IReadOnlyList<CongratulateSpot> spots) { }
+
+    public void HighlightOff() { }
+
+    public void HighlightEnd() { }
+
+    /// <summary>Nobody there asks for anything any more.</summary>
+    public void RemoveAllMissions() { }
+}

@@ -1,0 +1,9 @@
+namespace Zorpa;
+
+/// <summary>Explains what to do when a visitor has a wish for a place in the town.</summary>
+[Later("tutorials")]
+public class DecoMissionStartTutorialComponent
+{
+    /// <summary>The last one who had.</summary>
+    public static HomeCharacter? MissionChar => null;
+}

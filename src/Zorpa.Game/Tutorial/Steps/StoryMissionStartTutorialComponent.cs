@@ -1,0 +1,9 @@
+namespace Zorpa;
+
+/// <summary>Explains what to do when a visitor has a story to tell.</summary>
+[Later("tutorials")]
+public class StoryMissionStartTutorialComponent
+{
+    /// <summary>The last one who had.</summary>
+    public static HomeCharacter? MissionChar => null;
+}
