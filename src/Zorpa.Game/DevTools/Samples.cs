@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Reflection;
 using Zorpa.Sdk;
@@ -26,9 +27,17 @@ public static class Samples
         select sample == Usual ? screen.Object.Name : $"{screen.Object.Name}:{sample}";
 
     /// <param name="host">One without a game in it.</param>
-    /// <param name="name">Of a template or scene; for a screen also with one of its samples: "Ingame_P_Continue:Sale".</param>
+    /// <param name="name">
+    /// Of a template or scene; for a screen also with one of its samples: "Ingame_P_Continue:Sale". "town:31" is the town of
+    /// somebody who has won 31 stages.
+    /// </param>
     public static Showcase Show(Host host, string name)
     {
+        if (name.Split(':') is ["town", .. var stages])
+        {
+            SampleTown.Open(host, stages is [var won] ? int.Parse(won, CultureInfo.InvariantCulture) : SampleTown.UsualStages);
+            return Showcase.Of(Home.Instance.Object);
+        }
         if (Read(name) is not ({ } screen, _))
         {
             var showcase = Showcase.Open(host, name);

@@ -7,6 +7,10 @@ public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManag
 {
     private readonly Dictionary<string, MyTownActor> _actors = [];
 
+    /// <summary>The newest first.</summary>
+    private static IEnumerable<ZoneData> OpenZones =>
+        MasterData.GetZones(AppDirector.Player!.NextMainStageNo).OrderByDescending(zone => zone.Stage_No);
+
     /// <summary>While something is built nobody opens the editor.</summary>
     public static bool IsDecoBuilding
     {
@@ -33,7 +37,8 @@ public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManag
 
     public static T? GetActor<T>(string? actorId) where T : MyTownActor => GetActor(actorId) as T;
 
-    public static ZoneActor? GetCurrentZoneActor() => null;
+    /// <summary>The newest zone that is open.</summary>
+    public static ZoneActor? GetCurrentZoneActor() => OpenZones.FirstOrDefault() is { } zone ? GetActor<ZoneActor>(zone.Id) : null;
 
     /// <summary>The open places of a kind on which visitors can still be made happy.</summary>
     public static List<SpotActor> GetActivatedSpotActors(string spotType) => [];
@@ -52,15 +57,42 @@ public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManag
     /// <summary>Whether that actor may be touched: the town can wait for a touch on certain ones.</summary>
     public static bool ValidTouchEvent(string actorId) => true;
 
-    public void Init() { }
+    public void Init()
+    {
+        InitTown();
+        FocusToLastOpenedZone();
+    }
 
-    public TownActor? CreateTownActor(string townId, SceneObject parent) => null;
+    public void InitTown()
+    {
+        foreach (var town in MasterData.GetTowns(AppDirector.Player!.NextMainStageNo))
+        {
+            if (CreateTownActor(town.Id, Home.Instance.Object) is not { } actor) continue;
+            actor.Init();
+            if (actor.Object.Find<HomeAreaInteraction>(withInactive: true) is not { } area) continue;
+            AreaInteraction?.IsEnabled = false;
+            AreaInteraction = area;
+        }
+    }
 
-    public ZoneActor? CreateZoneActor(string zoneId, SceneObject parent) => null;
+    public TownActor? CreateTownActor(string townId, SceneObject parent) => Create<TownActor>(townId, townId, parent);
 
-    public DecoActor? CreateDecoActor(string decoId, SceneObject parent) => null;
+    public ZoneActor? CreateZoneActor(string zoneId, SceneObject parent) =>
+        MasterData.GetZone(zoneId) is { } zone ? Create<ZoneActor>($"{zone.Town_Id}/{zoneId}", zoneId, parent) : null;
 
-    public void FocusToLastOpenedZone() { }
+    public DecoActor? CreateDecoActor(string decoId, SceneObject parent) =>
+        MasterData.GetDeco(decoId) is { } deco && MasterData.GetSpot(deco.Spot_Id) is { } spot && MasterData.GetZone(spot.Zone_Id) is { } zone
+            ? Create<DecoActor>($"{zone.Town_Id}/{zone.Id}/{decoId}", decoId, parent)
+            : null;
+
+    /// <summary>One that is about to open with a feast is not shown before.</summary>
+    public void FocusToLastOpenedZone()
+    {
+        var zone = OpenZones.Select(zone => GetActor<ZoneActor>(zone.Id)).FirstOrDefault(zone => zone.Exists() && !zone.CheckCinematic());
+        if (!zone.Exists()) return;
+        CurrentZoneActor = zone;
+        Home.Camera?.FocusToActor(zone, 0, zone.FocusCameraSize);
+    }
 
     /// <summary>Shows what a decoration would look like there.</summary>
     public void PlaceDeco(SpotActor spotActor, string decoId) { }
@@ -86,4 +118,14 @@ public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManag
     public void OnClickNextZoneButton() { }
 
     public void OnLoadHomeFromPreview() { }
+
+    /// <summary>Whoever is there already is given again; an actor makes itself known when it begins.</summary>
+    private static T? Create<T>(string path, string id, SceneObject parent) where T : MyTownActor
+    {
+        if (GetActor(id) is { } known) return known as T;
+        if (QuentaResources.HomeInstance(path, id) is not { } thing) return null;
+        thing.SetParent(parent, keepWorld: false);
+        thing.Name = id;
+        return thing.Get<T>();
+    }
 }

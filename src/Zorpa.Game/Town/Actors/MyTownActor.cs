@@ -36,6 +36,7 @@ public abstract partial class MyTownActor : BaseSceneObject
     {
         base.Init();
         HomeTownManager.AddActor(Id, this);
+        if (Object.Get<SortingGroup>() is { } picture) picture.Order = Ground.OrderAt(Transform.Position.Y);
         Active();
     }
 

@@ -5,6 +5,8 @@ public sealed class SpotActor : MyTownActor
 {
     public enum State { None, Locked, Unlocked, DecoPlaced }
 
+    [Authored] public SpotShape SpotShape { get; private set; }
+
     public SpotData? Data => MasterData.GetSpot(Id);
     public string SpotType => Data?.SpotType ?? "";
 
@@ -18,6 +20,20 @@ public sealed class SpotActor : MyTownActor
     public MyTownActor? ChildActor => AttachedActor is { Actived: true } ? AttachedActor : PreviewActor;
 
     public bool IsOpened => Data is { } data && AppDirector.Player!.MaxStageNo >= data.Stage_No;
+
+    /// <summary>The first thing that the player has placed here.</summary>
+    public override void Init()
+    {
+        base.Init();
+        foreach (var deco in AppDirector.Player!.Inventory.Decos)
+        {
+            if (!deco.Status || MasterData.GetDeco(deco.Id)?.Spot_Id != Id) continue;
+            if (HomeTownManager.Instance.CreateDecoActor(deco.Id, Object) is not { } actor) continue;
+            actor.Init();
+            AttachedActor = actor;
+            return;
+        }
+    }
 
     public void AttachDeco(DecoActor decoActor) { }
 

@@ -5,10 +5,10 @@ namespace Zorpa;
 /// <summary>Shows the town: dragged, pinched, gliding, or on its way to somebody.</summary>
 public sealed partial class HomeCamera : Component
 {
-    [Authored] public float Default_Camera_Size { get; set; } = 5.3f;
-    [Authored] public float Min_Camera_Size { get; set; } = 7;
-    [Authored] public float Max_Camera_Size { get; set; } = 7;
-    [Authored] public float Default_Focusing_Time { get; set; } = 0.5f;
+    [Authored("defaultCameraSize")] public float Default_Camera_Size { get; set; } = 5.3f;
+    [Authored("minCameraSize")] public float Min_Camera_Size { get; set; } = 7;
+    [Authored("maxCameraSize")] public float Max_Camera_Size { get; set; } = 7;
+    [Authored("defaultFocusingTime")] public float Default_Focusing_Time { get; set; } = 0.5f;
     [Authored] public float CameraPinchSpeed { get; set; } = 2;
     [Authored] public float CoveringInterval { get; set; } = 1;
 

@@ -1,0 +1,22 @@
+namespace Zorpa;
+
+/// <summary>The town of a player who has won some stages, without a server.</summary>
+public static class SampleTown
+{
+    public const int UsualStages = 11;
+
+    /// <param name="decos">What the player has placed, besides the landmarks.</param>
+    public static void Open(Host host, int wonStages = UsualStages, params string[] decos)
+    {
+        SampleGame.Begin();
+        var player = AppDirector.Player!;
+        (player.MaxStageNo, player.NextMainStageNo) = (wonStages, wonStages + 1);
+        foreach (var landmark in MasterData.GetSpots("skin").SelectMany(spot => MasterData.GetDecos(spot.Id)))
+            player.Inventory.AddDeco(landmark.Id, status: true, closed: false);
+        foreach (var deco in decos) player.Inventory.AddDeco(deco, status: true, closed: false);
+        var loading = host.Scenes.Load(Scene.HOME_SCENE);
+        host.StepUntil(() => loading.IsDone);
+        Home.Instance.StartHome();
+        host.StepUntil(() => Home.Town?.CurrentZoneActor.Exists() ?? false);
+    }
+}
