@@ -2,8 +2,10 @@ namespace Zorpa;
 
 /// <summary>A story has a reward to give.</summary>
 [Bundleable("Home_StoryRewardBalloon")]
-[Later("its words")]
-public class HomeStoryRewardBalloon : BaseBalloon
+public sealed class HomeStoryRewardBalloon : BaseBalloon
 {
     public override BalloonType Type => BalloonType.StoryReward;
+
+    /// <param name="time">In seconds; 0 shows it until somebody hides it.</param>
+    public new void Show(float time) => base.Show(time);
 }
