@@ -1,5 +1,4 @@
 using System.Numerics;
-using PB.Enum;
 
 namespace Zorpa.Tests;
 
@@ -24,6 +23,17 @@ public sealed class TownOverlayTests : GameTest
         Assert.True(hands.IsActive);
         Host.Step(10);
         Assert.False(hands.IsActive);
+    }
+
+    [Theory]
+    [InlineData(15, "A Bumpy Landing")]
+    [InlineData(30, "Fresh from the Oven")]
+    [InlineData(0, "")]
+    public void A_zone_that_is_done_has_the_name_of_its_episode(int wonLast, string name)
+    {
+        var notice = HomeTownNotice.Sample.After(wonLast);
+        Assert.Equal(name, notice.Object.FindNamed("Episode")!.Need<Text>().Value);
+        Assert.True(notice.GetCurrentAnimationTime() > 3);
     }
 
     [Theory]

@@ -74,6 +74,7 @@ public sealed class ScreenEffectTests : ScreenTest
         Host.Step(26);
         Assert.Equal((false, mover.OriginPosition), (thing.IsActive, thing.Transform.Position));
 
+        Host.Step(60);
         mover.Move(Vector3.Zero, new Vector3(2, 0, 0));
         Host.Step(120);
         Assert.Equal((false, new Vector3(2, 0, 0)), (thing.IsActive, thing.Transform.Position));

@@ -19,7 +19,15 @@ public abstract class BaseBalloon : PivotUI
         Object.IsActive = false;
     }
 
+    /// <summary>At once in its place, and above the older ones.</summary>
     /// <param name="time">In seconds; 0 shows it until somebody hides it.</param>
+    public void Show(float time)
+    {
+        Active(time);
+        UIManager.SortBalloons();
+        UIManager.RepositionBalloons();
+    }
+
     public void Active(float time)
     {
         StopAutoHide();
@@ -55,12 +63,4 @@ public abstract class BaseBalloon : PivotUI
     protected virtual void OnDeActive() { }
 
     protected override void OnDisabled() => StopAutoHide();
-
-    /// <summary>At once in its place, and above the older ones.</summary>
-    protected void Show(float time)
-    {
-        Active(time);
-        UIManager.SortBalloons();
-        UIManager.RepositionBalloons();
-    }
 }

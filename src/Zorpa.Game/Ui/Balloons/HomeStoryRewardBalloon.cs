@@ -5,7 +5,4 @@ namespace Zorpa;
 public sealed class HomeStoryRewardBalloon : BaseBalloon
 {
     public override BalloonType Type => BalloonType.StoryReward;
-
-    /// <param name="time">In seconds; 0 shows it until somebody hides it.</param>
-    public new void Show(float time) => base.Show(time);
 }

@@ -7,7 +7,7 @@ namespace Zorpa;
 [Bundleable("Home_DecoOpen")]
 public sealed partial class HomeTownNotice : BaseUI
 {
-    private const string EPISODE_COMPLETE_CLIP = "Episode Complete";
+    private const string EPISODE_COMPLETE_CLIP = "EpisodeComplete";
 
     [Authored] private Text _episodeText = null!;
 
