@@ -1,42 +1,64 @@
 using System.Numerics;
-using System.Diagnostics;
 
 namespace Zorpa.Tests;
 
+/// <summary>Visitors in the real town, with everything in it that can stand in their way.</summary>
 public sealed class WalkingTests : GameTest
 {
-    [Fact]
-    public void Debug()
+    /// <summary>In the first zone alone there isn't even room for so many.</summary>
+    [Theory]
+    [InlineData(14, 1)]
+    [InlineData(45, 25)]
+    public void Forty_visitors_stroll_through_the_town_and_into_nothing(int wonStages, int strollers)
     {
-        WalkersShow.Open(Host, 45);
-        var all = Home.Characters!.GetAllHomeCharacters();
-        var text = new StringWriter();
-        text.WriteLine($"{all.Count} of {MasterData.GetAllCharacters().Count}");
-        foreach (var one in all) text.WriteLine($"{one.Object.Name} {one.GetNavId()} {one.Transform.Position} {one.Object.IsActiveInTree} {one.Transform.WorldScale}");
-        var counts = new Dictionary<string, int>();
-        var watch = new Stopwatch();
-        long bytes = 0;
-        for (var i = 0; i < 60 * 180; i++)
+        WalkersShow.Open(Host, wonStages);
+        var visitors = Home.Characters!.GetAllHomeCharacters();
+        Assert.Equal(40, visitors.Count);
+        var obstacles = Host.Scenes.FindAll<PolyNavObstacle>().Where(one => one.MapType == PolyMapType.Building).Select(one => one.ToPolygon()).ToList();
+        var grounds = Host.Scenes.FindAll<PolyNavMovable>().ConvertAll(one => one.ToPolygon());
+        var places = visitors.Select(PlaceOf).ToArray();
+        var lengths = new float[visitors.Count];
+        for (var step = 0; step < 60 * Clock.StepsPerSecond; step++)
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            watch.Start();
             Host.Step();
-            watch.Stop();
-            bytes += GC.GetAllocatedBytesForCurrentThread() - before;
-            if (i % 60 == 0)
-                foreach (var one in all)
-                {
-                    var key = one.IsMoving ? "moving" : "standing " + one.IsCurrentAnimationName("Walk");
-                    counts[key] = counts.GetValueOrDefault(key) + 1;
-                }
+            for (var i = 0; i < visitors.Count; i++)
+            {
+                var (visitor, place) = (visitors[i], PlaceOf(visitors[i]));
+                var way = Vector2.Distance(place, places[i]);
+                (places[i], lengths[i]) = (place, lengths[i] + way);
+                Assert.InRange(way, 0, 0.011f);
+                Assert.True(way == 0 || visitor.IsCurrentAnimationName("Walk"), $"{visitor} slides at {place}.");
+                Assert.True(grounds.Exists(ground => ground.Contains(place)), $"{visitor} has left the ground at {place}.");
+                Assert.False(visitor.MapType == PolyMapType.Building && obstacles.Exists(one => one.Contains(place)), $"{visitor} walks through something at {place}.");
+            }
         }
-        foreach (var (key, count) in counts) text.WriteLine($"{key} {count / 180f}");
-        text.WriteLine($"{watch.Elapsed.TotalMilliseconds / 60 / 180} ms a step, {bytes / 60 / 180} bytes");
-        foreach (var one in all) text.WriteLine($"{one.Object.Name} {one.GetNavId()} {one.Transform.Position}");
-        watch.Restart();
-        PolyNav2D.Instance.GenerateMap();
-        text.WriteLine($"map {watch.Elapsed.TotalMilliseconds} ms");
-        text.WriteLine(string.Join('\n', Logged));
-        File.WriteAllText("/tmp/paths/debug.txt", text.ToString());
+        Assert.InRange(lengths.Count(length => length > 0.5f), strollers, 40);
+        Assert.Empty(Logged);
     }
+
+    [Theory]
+    [InlineData(1.4f, false)]
+    [InlineData(1.6f, true)]
+    [InlineData(-1.4f, true)]
+    [InlineData(1.4f, true, "hidden")]
+    [InlineData(1.4f, true, "on a screen")]
+    public void Only_who_really_stands_close_ahead_is_in_the_way(float ahead, bool goes, string whereElse = "")
+    {
+        SampleTown.Open(Host, 45);
+        PolyNav2D.Instance.GenerateMap();
+        var (walker, other) = (Place("wenri_basic", Vector2.Zero), Place("pesko_basic", new Vector2(0, -ahead)));
+        if (whereElse == "hidden") other.Object.IsActive = false;
+        if (whereElse == "on a screen") other.Object.Need<CharacterBody>().InitUi();
+        walker.SetDestination(new Vector2(0, -0.9f));
+        Assert.Equal(goes, walker.IsMoving);
+    }
+
+    private static HomeCharacter Place(string id, Vector2 place)
+    {
+        var visitor = Home.Characters!.PlaceHomeCharacter(CharacterManager.InstantiateCharacter(id)!);
+        visitor.Transform.Position = new Vector3(place, 0);
+        return visitor;
+    }
+
+    private static Vector2 PlaceOf(HomeCharacter visitor) => new(visitor.Transform.Position.X, visitor.Transform.Position.Y);
 }
