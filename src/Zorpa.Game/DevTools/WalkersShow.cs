@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorpa;
 
-/// <summary>Fills the town with visitors, and draws the ground on which they walk: what bars their way in red, corners as dots.</summary>
+/// <summary>Fills the town with visitors, and draws where they can walk: what is in the way in red, corners as dots.</summary>
 public sealed class WalkersShow : Component
 {
     private const int Walkers = 40;
@@ -22,19 +22,21 @@ public sealed class WalkersShow : Component
     public static SceneObject Open(Host host, int wonStages)
     {
         SampleGame.Begin();
-        SampleTown.Open(host, wonStages, [.. MasterData.GetAllSpots().SelectMany(spot => MasterData.GetDecos(spot.Id)).Select(deco => deco.Id)]);
+        var decos = MasterData.GetAllSpots().SelectMany(spot => MasterData.GetDecos(spot.Id));
+        SampleTown.Open(host, wonStages, [.. decos.Select(deco => deco.Id)]);
         return Home.Instance.Object.Add<WalkersShow>().Object;
     }
 
     protected override void OnCreated()
     {
+        var town = Home.Town!.AreaInteraction!.Object.Need<TouchBox>().Bounds;
         var camera = HomeCamera.MainCamera!;
-        (camera.Transform.Position, camera.Size) = (new Vector3(Home.Town!.AreaInteraction!.Object.Need<TouchBox>().Bounds.Center, camera.Transform.Position.Z), 15);
+        (camera.Transform.Position, camera.Size) = (new Vector3(town.Center, camera.Transform.Position.Z), town.Height / 2);
         PolyNav2D.Instance.GenerateMap();
         foreach (var (type, colour) in GroundColours) Draw(PolyNav2D.Instance.GetPolyMap(type)!, colour);
         var ids = MasterData.GetAllCharacters().Select(character => character.Id).ToList();
         for (var i = 0; i < Walkers; i++)
-            if (CharacterManager.InstantiateCharacter(ids[i % ids.Count]) is { } body) Home.Characters!.PlaceHomeCharacter(body).SetRandomPosition();
+            Home.Characters!.PlaceHomeCharacter(CharacterManager.InstantiateCharacter(ids[i % ids.Count])!).SetRandomPosition();
     }
 
     private void Draw(PolyMap map, Colour colour)

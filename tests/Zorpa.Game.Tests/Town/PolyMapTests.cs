@@ -29,7 +29,7 @@ public sealed class PolyMapTests : GameTest
         foreach (var (corner, point) in corners.Zip(path)) Assert.InRange(Vector2.Distance(corner, point), 0, 0.11f);
     }
 
-    /// <summary>A line to the side meets a corner there, and must count it once or twice, as it goes in or only touches.</summary>
+    /// <summary>A line to the side meets a corner there: one that goes in counts once, one that only touches doesn't.</summary>
     [Theory]
     [InlineData("2,2", true)]
     [InlineData("9,2", true)]
@@ -57,8 +57,9 @@ public sealed class PolyMapTests : GameTest
 
     private static Vector2[] Points(string text) =>
     [
-        .. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(point => point.Split(','))
-            .Select(point => new Vector2(float.Parse(point[0], CultureInfo.InvariantCulture), float.Parse(point[1], CultureInfo.InvariantCulture))),
+        .. text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(point => Array.ConvertAll(point.Split(','), number => float.Parse(number, CultureInfo.InvariantCulture)))
+            .Select(point => new Vector2(point[0], point[1])),
     ];
 
     private sealed class Near(float distance) : IEqualityComparer<Vector2>

@@ -51,9 +51,6 @@ public abstract class BaseFsm : Component
         PlayFsm(nextState);
     }
 
-    /// <summary>Goes on with the state in which it was stopped, from its beginning.</summary>
-    public void ResumeFsm() => PlayFsm(CurrentState == "" ? FsmState.IDLE : CurrentState);
-
     /// <summary>One state after another, each given as the steps to run.</summary>
     protected abstract IEnumerable<IEnumerator> Fsm();
 

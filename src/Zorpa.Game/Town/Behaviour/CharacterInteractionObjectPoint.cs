@@ -7,8 +7,6 @@ public sealed class CharacterInteractionObjectPoint : Component
 {
     private CharacterInteractionObject? _targetObject;
 
-    [Authored] public string ObjectName { get; private set; } = "";
-
     /// <summary>What it does with the thing; else nothing is seen of it.</summary>
     [Authored] public string[] ActiveAnimationNames { get; private set; } = [];
 

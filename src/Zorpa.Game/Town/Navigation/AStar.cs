@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorpa;
 
-/// <summary>Finds the shortest way around the corners of a map. What it needs it keeps, so that a search leaves no garbage.</summary>
+/// <summary>Finds the shortest way around the corners of a map. It keeps what it needs, so searches leave no garbage.</summary>
 internal sealed class AStar(PolyMap map)
 {
     private readonly PriorityQueue<PathNode, (float FCost, float HCost)> _open = new();

@@ -90,7 +90,10 @@ public sealed class PolyMap
     {
         var corners = polygon.Inflate(isGround ? -CornerDistance : CornerDistance);
         for (var i = 0; i < corners.Points.Count; i++)
-            if (corners.PointIsConcave(i) == isGround && PointIsValid(corners.Points[i])) _nodes.Add(new PathNode { Position = corners.Points[i] });
+        {
+            var corner = corners.Points[i];
+            if (corners.PointIsConcave(i) == isGround && PointIsValid(corner)) _nodes.Add(new PathNode { Position = corner });
+        }
     }
 
     private void LinkNodes()

@@ -6,7 +6,8 @@ namespace Zorpa;
 public sealed partial class PolyNavAgent
 {
     /// <summary>Clockwise, as all obstacles.</summary>
-    private static readonly Vector2[] OctagonDirections = [.. Enumerable.Range(0, 8).Select(i => Vector2.Create(MathF.Cos(-i * MathF.PI / 4), MathF.Sin(-i * MathF.PI / 4)))];
+    private static readonly Vector2[] OctagonDirections =
+        [.. Enumerable.Range(0, 8).Select(i => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(-i * MathF.PI / 4)))];
 
     /// <summary>Somewhere in the town where there is room.</summary>
     public void SetRandomPosition()
@@ -58,9 +59,10 @@ public sealed partial class PolyNavAgent
         return new Polygon(Array.ConvertAll(OctagonDirections, direction => center + direction * AvoidRadius));
     }
 
-    public Polygon[] GetOtherAgentObstacles() => [.. NavAgentList.Where(agent => agent != this).Select(agent => agent.GetAgentObstacle())];
+    public Polygon[] GetOtherAgentObstacles() =>
+        [.. NavAgentList.Where(agent => agent != this).Select(agent => agent.GetAgentObstacle())];
 
-    /// <summary>Here, if it can stay, or the nearest place that is free. Where all is full it stands closer to the others.</summary>
+    /// <summary>Here, if it can stay, or the nearest free place. Where all is full it stands closer to others.</summary>
     private Vector2? FindRoom(PolyMapType mapType, Polygon[] others)
     {
         if (_navManager.GetPolyMap(mapType) is not { } map) return null;
@@ -70,7 +72,8 @@ public sealed partial class PolyNavAgent
         return map.PointIsValid(point) ? point : map.GetCloserEdgePoint(point);
     }
 
-    private float DistanceTo(Vector2? place) => place is { } point ? Vector2.Distance(CurrentPosition, point) : float.PositiveInfinity;
+    private float DistanceTo(Vector2? place) =>
+        place is { } point ? Vector2.Distance(CurrentPosition, point) : float.PositiveInfinity;
 
     private void MoveTo(Vector2? place)
     {

@@ -27,9 +27,6 @@ public sealed partial class PolyNavAgent : Component
     /// <summary>The ground is another one; how shadows lie on it.</summary>
     public event Action<int>? OnChangeNavId;
 
-    public event Action? OnDestinationArrived;
-    public event Action? OnDestinationInvalid;
-
     /// <summary>Everybody who can be in the way: whoever is hidden, waits to be used or stands on a screen is not.</summary>
     public static IEnumerable<PolyNavAgent> NavAgentList => Enabled.Where(agent => agent.IsInTown);
 
@@ -88,15 +85,10 @@ public sealed partial class PolyNavAgent : Component
     /// <summary>The way is found at once, so <see cref="HasPath"/> tells whether it goes.</summary>
     public void SetDestination(Vector2 destination)
     {
-        if (IsReached(destination)) Arrived();
-        if (CurrentNavMap is not { } map || !FindPath(map, destination))
-        {
-            Stop();
-            OnDestinationInvalid?.Invoke();
-            return;
-        }
+        Stop();
+        if (CurrentNavMap is not { } map || !FindPath(map, destination)) return;
         Arrive();
-        if (CheckAnotherCharacter()) Stop();
+        UpdateMove();
     }
 
     public void Stop() => _activePath.Clear();
@@ -116,7 +108,8 @@ public sealed partial class PolyNavAgent : Component
         foreach (var other in Enabled)
         {
             var gap = other.CurrentPosition - position;
-            if (gap.LengthSquared() < AvoidRadius * AvoidRadius && Vector2.Dot(gap, way) > 0 && other != this && other.IsInTown) return true;
+            if (gap.LengthSquared() >= AvoidRadius * AvoidRadius || Vector2.Dot(gap, way) <= 0) continue;
+            if (other != this && other.IsInTown) return true;
         }
         return false;
     }
@@ -145,20 +138,11 @@ public sealed partial class PolyNavAgent : Component
         return map.FindPath(CurrentPosition, destination, _activePath);
     }
 
+    /// <summary>Points of the way count as reached a little before it stands on them.</summary>
     private void Arrive()
     {
-        if (!IsReached(NextPoint)) return;
-        _activePath.RemoveAt(0);
-        if (!HasPath) Arrived();
+        while (HasPath && Vector2.DistanceSquared(CurrentPosition, NextPoint) < StoppingDistance) _activePath.RemoveAt(0);
     }
-
-    private void Arrived()
-    {
-        Stop();
-        OnDestinationArrived?.Invoke();
-    }
-
-    private bool IsReached(Vector2 point) => Vector2.DistanceSquared(CurrentPosition, point) < StoppingDistance;
 
     private sealed class Agents : List<PolyNavAgent>;
 }

@@ -57,7 +57,7 @@ public sealed class Polygon(params Vector2[] points)
         return false;
     }
 
-    /// <summary>Where they only touch, the end of a segment belongs to it and its beginning doesn't. Parallel ones never cross.</summary>
+    /// <summary>Of a segment its end counts and its beginning doesn't. Parallel ones never cross.</summary>
     public static bool SegmentsCross(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
         var (way, edge, gap) = (b - a, d - c, a - c);
