@@ -15,7 +15,6 @@ public sealed class PolyMap
 
     private readonly Polygon[] _movables;
     private readonly Polygon[] _obstacles;
-    private readonly List<PathNode> _nodes = [];
     private readonly AStar _search;
 
     public PolyMap(IEnumerable<Polygon> movables, IEnumerable<Polygon> obstacles)
@@ -28,7 +27,7 @@ public sealed class PolyMap
 
     public IReadOnlyList<Polygon> MovablePolygons => _movables;
     public IReadOnlyList<Polygon> ObstaclePolygons => _obstacles;
-    public IReadOnlyList<PathNode> Nodes => _nodes;
+    public List<PathNode> Nodes { get; } = [];
 
     /// <param name="others">What else is in the way for now.</param>
     public bool PointIsValid(Vector2 point, params ReadOnlySpan<Polygon> others) =>
@@ -92,18 +91,18 @@ public sealed class PolyMap
         for (var i = 0; i < corners.Points.Count; i++)
         {
             var corner = corners.Points[i];
-            if (corners.PointIsConcave(i) == isGround && PointIsValid(corner)) _nodes.Add(new PathNode { Position = corner });
+            if (corners.PointIsConcave(i) == isGround && PointIsValid(corner)) Nodes.Add(new PathNode { Position = corner });
         }
     }
 
     private void LinkNodes()
     {
-        for (var i = 0; i < _nodes.Count; i++)
+        for (var i = 0; i < Nodes.Count; i++)
             for (var j = 0; j < i; j++)
             {
-                if (!CheckLos(_nodes[i].Position, _nodes[j].Position)) continue;
-                _nodes[i].Links.Add(_nodes[j]);
-                _nodes[j].Links.Add(_nodes[i]);
+                if (!CheckLos(Nodes[i].Position, Nodes[j].Position)) continue;
+                Nodes[i].Links.Add(Nodes[j]);
+                Nodes[j].Links.Add(Nodes[i]);
             }
     }
 
