@@ -1,3 +1,4 @@
+using System.Numerics;
 using PB.Enum;
 
 namespace Zorpa;
@@ -37,6 +38,9 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         _characterHolder.Play("In_Lose");
         SoundManager.PlayBgm("bgm_stagefail_loop");
     }
+
+    /// <summary>In the world, for whatever flies there.</summary>
+    public Vector3 GetStartButtonPosition() => _startButton.Transform.Position;
 
     /// <summary>Shows Gavri's oven when it is on.</summary>
     public void AttachNextEventButton() { }
