@@ -34,12 +34,12 @@ public sealed class HomeButtonTests : TownTest
     public void What_was_won_counts_when_it_has_landed()
     {
         Wallet.AddCoin(1000);
-        var before = Number("Coin");
         Bar.PlayAddCoin(default);
+        Bar.UpdateData();
         Host.Step(30);
-        Assert.Equal(before, Number("Coin"));
+        Assert.Equal("2,450", Number("Coin"));
         Host.Step(15);
-        Assert.NotEqual(before, Number("Coin"));
+        Assert.DoesNotContain(Number("Coin"), new[] { "2,450", "3,450" });
         Host.Step(60);
         Assert.Equal("3,450", Number("Coin"));
     }

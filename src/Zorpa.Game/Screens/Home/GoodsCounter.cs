@@ -31,6 +31,12 @@ public sealed class GoodsCounter : Component
     private long _target;
     private Routine? _climb;
 
+    /// <summary>Until then something is on its way, and doesn't count yet.</summary>
+    private double _landing;
+
+    /// <summary>Its number may need another plate.</summary>
+    public event Action? Changed;
+
     public SceneObject Count => _count.Object;
     public Vector3 Destination => _icon.Transform.Position;
 
@@ -41,7 +47,7 @@ public sealed class GoodsCounter : Component
 
     public void Show(long count)
     {
-        if (count == _target && _climb is { IsRunning: true }) return;
+        if (Host.Clock.GameTime < _landing || (count == _target && _climb is { IsRunning: true })) return;
         _climb?.Stop();
         _target = count;
         Write(count);
@@ -50,6 +56,7 @@ public sealed class GoodsCounter : Component
     /// <summary>Something has arrived: the number climbs to what is there now.</summary>
     public void ClimbTo(long count)
     {
+        _landing = 0;
         if (!Object.IsActiveInTree || count <= _shown)
         {
             Show(count);
@@ -70,6 +77,7 @@ public sealed class GoodsCounter : Component
         mover.OriginPosition = origin;
         mover.Move(Destination);
         effect.SimulateNCollect(mover.TotalTime);
+        _landing = Host.Clock.GameTime + mover.MoveTime;
         Util.DelayedAction(() =>
         {
             PlayGet();
@@ -95,5 +103,6 @@ public sealed class GoodsCounter : Component
     {
         _shown = count;
         _count.Value = count >= _limit ? $"{_limit - 1}+" : count.ToString("#,##0", CultureInfo.CurrentCulture);
+        Changed?.Invoke();
     }
 }

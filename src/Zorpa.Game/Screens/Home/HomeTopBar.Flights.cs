@@ -18,11 +18,11 @@ public sealed partial class HomeTopBar
     [Authored] private BezierRectEffectMover _churrosMinus = null!;
 
     /// <summary>Churros fly from there into their counter.</summary>
-    public void PlayAddChurros(Vector3 origin) => _churros.Receive(origin, () => Land(_churros, wallet => wallet.Churros));
+    public void PlayAddChurros(Vector3 origin) => _churros.Receive(origin, () => Land(_churros, static wallet => wallet.Churros));
 
-    public void PlayAddCoin(Vector3 origin) => _coin.Receive(origin, () => Land(_coin, wallet => wallet.Coins));
+    public void PlayAddCoin(Vector3 origin) => _coin.Receive(origin, () => Land(_coin, static wallet => wallet.Coins));
 
-    public void PlayAddRuby(Vector3 origin) => _ruby.Receive(origin, () => Land(_ruby, wallet => wallet.Rubies));
+    public void PlayAddRuby(Vector3 origin) => _ruby.Receive(origin, () => Land(_ruby, static wallet => wallet.Rubies));
 
     public void PlayCoinGetAnimation() => _coin.PlayGet();
 
@@ -54,10 +54,9 @@ public sealed partial class HomeTopBar
         foreach (var counter in new[] { _churros, _coin, _ruby }) counter.Object.IsActive = shown.Contains(counter);
     }
 
-    private void Land(GoodsCounter counter, Func<Wallet, long> read)
+    private static void Land(GoodsCounter counter, Func<Wallet, long> read)
     {
         if (AppDirector.Player?.Wallet is { } wallet) counter.ClimbTo(read(wallet));
-        UpdateData();
     }
 
     private static IEnumerator AnimateKey(EffectIdentifier key, Vector3 target, Action? callback)

@@ -28,7 +28,6 @@ public sealed partial class HomeTopBar : BaseUI
         _churros.Show(wallet.Churros);
         _ruby.Show(wallet.Rubies);
         _coin.Show(wallet.Coins);
-        RenewGoodsPosition();
     }
 
     public void StopHeartUpdate() => _heartUpdater?.Stop();
@@ -47,6 +46,7 @@ public sealed partial class HomeTopBar : BaseUI
         _coinButton.Clicked += OnClickCoin;
         _rubyButton.Clicked += OnClickRuby;
         _settingBtn.Clicked += OnClickSetupButton;
+        foreach (var counter in new[] { _coin, _ruby }) counter.Changed += RenewGoodsPosition;
         EventManager.BadgesChanged += RenewEventBadges;
     }
 
