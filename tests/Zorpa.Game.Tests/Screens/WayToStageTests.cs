@@ -1,4 +1,6 @@
 using System.Text;
+using PB.Common;
+using PB.Stage;
 using Zorpa.Backend;
 
 namespace Zorpa.Tests;
@@ -96,6 +98,23 @@ public sealed class WayToStageTests : RealServerTest
         Assert.True(Host.StepUntil(() => Host.Scenes.Find<ImagePopup>() is { Object.IsActiveInTree: true }));
         Host.Step();
         Assert.Equal((Localizator.ToLocalString("#ui_krelo_off"), true, false), (Read<ImagePopup>(), Home.EnableGlobalAction, LoadingManager.IsLoadingActive));
+    }
+
+    [Theory]
+    [InlineData(0, "#ui_challenge_msg_allclear")]
+    [InlineData(2606, "#ui_challenge_msg_off")]
+    [InlineData(2610, "")]
+    public void Challenges_open_or_say_why_not(int refusal, string said)
+    {
+        AppDirector.Player!.MaxStageNo = Config.CONFIG_MAX_STAGE_NUMBER;
+        EventManager.EventInfo!.GameConfig.Entry.Single(entry => entry.Key == "EXTRA_STAGE_ON_OFF").Value = "1";
+        Backend.Answer = call => !call.Path.Contains("extrastage") ? Forward(call)
+            : refusal == 0 ? new Answer(200, new PBExtraStageResponse())
+            : new Answer(206, new PBValidationResponse { ErrorCode = refusal });
+        UIManager.ShowUI<HomeBtnStage>()!.OnClickExtraEntryButton();
+        Wait(1);
+        Assert.Equal((said == "", true, false), (UIManager.IsActivated<HomeNewStageAlert>(), Home.EnableGlobalAction, LoadingManager.IsLoadingActive));
+        if (said != "") Assert.Equal(Localizator.ToLocalString(said), Read<ImagePopup>());
     }
 
     public override void Dispose()

@@ -44,7 +44,11 @@ public sealed partial class HomeBtnStage : BaseUI
             EventManager.IsOnGavriOven && StageManager.GetNextMainStageNo() > LastStageWithoutOven;
 
     /// <summary>For tutorials, which have said already what is new.</summary>
-    public void OpenEntryPopup() => WayToStage.Open();
+    public void OpenEntryPopup()
+    {
+        SoundManager.PlaySfx("ui_click_stage");
+        WayToStage.Open();
+    }
 
     public void OnClickEntryButton()
     {

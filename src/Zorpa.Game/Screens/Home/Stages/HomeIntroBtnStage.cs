@@ -14,6 +14,7 @@ public sealed class HomeIntroBtnStage : BaseUI
     {
         if (UIManager.CheckHomeButton() || UIManager.IsActivated<HomeEntryPopup>()) return;
         UIManager.HomeButtonClicked();
+        SoundManager.PlaySfx("ui_click_stage");
         WayToStage.Take();
     }
 

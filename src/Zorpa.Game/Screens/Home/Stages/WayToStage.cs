@@ -32,7 +32,6 @@ internal static class WayToStage
     private static IEnumerator OpenPopup(Action<HomeEntryPopup>? opened)
     {
         using var cover = LoadingManager.HoldServerConnectEffect();
-        SoundManager.PlaySfx("ui_click_stage");
         HomeChallengeIntro.IsKnown = false;
         StageManager.SetStageInfo(StageManager.GetNextMainStageNo());
 
