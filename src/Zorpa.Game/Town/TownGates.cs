@@ -19,6 +19,9 @@ internal sealed class TownGates
     /// <summary>A tutorial has led the player to the next stage.</summary>
     public bool IsStageEnteredByTutorial { get; set; }
 
+    /// <summary>The player has read what two visitors are saying.</summary>
+    public bool IsLineSkipped { get; set; }
+
     private sealed class ByScene
     {
         private readonly ConditionalWeakTable<LoadedScene, TownGates> _gates = [];
