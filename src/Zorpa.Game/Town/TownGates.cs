@@ -16,6 +16,9 @@ internal sealed class TownGates
     public bool AreActorsEnabled { get; set; } = true;
     public bool IsDecoBuilding { get; set; }
 
+    /// <summary>A tutorial has led the player to the next stage.</summary>
+    public bool IsStageEnteredByTutorial { get; set; }
+
     /// <summary>The player has read what two visitors are saying.</summary>
     public bool IsLineSkipped { get; set; }
 
