@@ -16,6 +16,9 @@ internal sealed class TownGates
     public bool AreActorsEnabled { get; set; } = true;
     public bool IsDecoBuilding { get; set; }
 
+    /// <summary>What the place that opens right now is waiting for.</summary>
+    public OpenSpotActor.CinematicState OpenSpotState { get; set; }
+
     private sealed class ByScene
     {
         private readonly ConditionalWeakTable<LoadedScene, TownGates> _gates = [];
