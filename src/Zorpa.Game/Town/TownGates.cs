@@ -15,6 +15,7 @@ internal sealed class TownGates
 
     public bool AreActorsEnabled { get; set; } = true;
     public bool IsDecoBuilding { get; set; }
+    public bool IsInteractionSkipped { get; set; }
 
     /// <summary>What the place that opens right now is waiting for.</summary>
     public OpenSpotActor.CinematicState OpenSpotState { get; set; }
