@@ -15,7 +15,9 @@ internal sealed class TownGates
 
     public bool AreActorsEnabled { get; set; } = true;
     public bool IsDecoBuilding { get; set; }
-    public bool IsInteractionSkipped { get; set; }
+
+    /// <summary>The player has read what two visitors are saying.</summary>
+    public bool IsLineSkipped { get; set; }
 
     /// <summary>What the place that opens right now is waiting for.</summary>
     public OpenSpotActor.CinematicState OpenSpotState { get; set; }
