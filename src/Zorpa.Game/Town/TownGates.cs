@@ -22,6 +22,9 @@ internal sealed class TownGates
     /// <summary>The player has read what two visitors are saying.</summary>
     public bool IsLineSkipped { get; set; }
 
+    /// <summary>What the place that opens right now is waiting for.</summary>
+    public OpenSpotActor.CinematicState OpenSpotState { get; set; }
+
     private sealed class ByScene
     {
         private readonly ConditionalWeakTable<LoadedScene, TownGates> _gates = [];

@@ -32,6 +32,12 @@ public partial class HomeCharacter : MyTownActor, IHighlight
 
     public void LookContactCharacter() { }
 
+    /// <summary>Back onto ground of that map where one can walk.</summary>
+    public void DragToMovable(PolyMapType map) { }
+
+    /// <summary>Cheers at something new.</summary>
+    public void OnSpotOpenCongratulate() { }
+
     public void HighlightOn(string targetId) { }
 
     public void HighlightOff() { }
