@@ -12,7 +12,7 @@ public static class SampleTown
     {
         SampleGame.Begin();
         var player = AppDirector.Player!;
-        foreach (var landmark in MasterData.GetSpots("skin").SelectMany(spot => MasterData.GetDecos(spot.Id)))
+        foreach (var landmark in MasterData.GetSpots(SpotData.Landmark).SelectMany(spot => MasterData.GetDecos(spot.Id)))
             player.Inventory.AddDeco(landmark.Id, status: true, closed: false);
         foreach (var deco in decos) player.Inventory.AddDeco(deco, status: true, closed: false);
         ComeHome(host, wonStages);
@@ -25,9 +25,10 @@ public static class SampleTown
         var (player, played) = (AppDirector.Player!, host.Service<PlayedStage>());
         (played.PreviousNo, played.PreviousType) = (justWon, type);
         (player.MaxStageNo, player.NextMainStageNo) = (wonStages, wonStages + 1);
+        // Nobody is asked what there is to see.
+        EventManager.EventInfo ??= new PB.Content.PBContentResponse();
         var loading = host.Scenes.Load(Scene.HOME_SCENE);
         host.StepUntil(() => loading.IsDone);
-        Home.Instance.StartHome();
-        host.StepUntil(() => Home.Town?.CurrentZoneActor.Exists() ?? false);
+        Home.Instance.Build();
     }
 }

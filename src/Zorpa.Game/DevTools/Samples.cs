@@ -47,7 +47,7 @@ public static class Samples
             LocalizationManager.Init();
             return showcase;
         }
-        Showcase.Open(host, BehindOf(screen.Object.Name));
+        ShowBehind(host, screen.Object.Name);
         // A pause would keep the board from ever being built.
         if (Game.HasInstance()) host.StepUntil(() => Game.Cycle.IsShotAwaited);
         return Showcase.Of(Open(name));
@@ -88,10 +88,13 @@ public static class Samples
     }
 
     /// <summary>The first word of a screen's name tells where it belongs.</summary>
-    private static string BehindOf(string screen) => screen.Split('_')[0].ToLowerInvariant() switch
+    private static void ShowBehind(Host host, string screen)
     {
-        "home" => "showroom/town_view",
-        "ingame" => "showroom/board",
-        _ => "showroom/hills",
-    };
+        switch (screen.Split('_')[0].ToLowerInvariant())
+        {
+            case "home": SampleTown.Open(host); break;
+            case "ingame": Showcase.Open(host, "showroom/board"); break;
+            default: Showcase.Open(host, "showroom/hills"); break;
+        }
+    }
 }

@@ -25,6 +25,12 @@ internal sealed class TownGates
     /// <summary>What the place that opens right now is waiting for.</summary>
     public OpenSpotActor.CinematicState OpenSpotState { get; set; }
 
+    /// <summary>Something happens at the player's coming home.</summary>
+    public bool IsWelcoming { get; set; }
+
+    /// <summary>All that the player can do is to begin a stage.</summary>
+    public bool IsOnlyStageOpen { get; set; }
+
     private sealed class ByScene
     {
         private readonly ConditionalWeakTable<LoadedScene, TownGates> _gates = [];

@@ -35,6 +35,10 @@ public static partial class EventManager
     [Later("the oven")]
     public static void UpdateGavriOvenEventUserWinCount(int count) { }
 
+    /// <summary>The oven begins with what the server tells of it.</summary>
+    [Later("the oven")]
+    public static void InitializeGavriOvenEvent() { }
+
     /// <summary>What the player has bought from sales popups.</summary>
     [Later("sales popups")]
     public static void SetPurchasedSalesPopupEvents(IEnumerable<PBUserSalesPopupEvent> purchases) { }
@@ -109,6 +113,10 @@ public static partial class EventManager
 
     /// <summary>On the buttons and counters around the town.</summary>
     public static void UpdateEventBadges() => Current.BadgesChanged?.Invoke();
+
+    /// <summary>Opens what running events have to tell a player who comes home.</summary>
+    [Later("event screens")]
+    public static void ShowEventUI() { }
 
     /// <summary>Queues and shows the popups that running events placed at this moment. False when there are none.</summary>
     [Later("event popups")]
