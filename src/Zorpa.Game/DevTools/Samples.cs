@@ -45,7 +45,7 @@ public static class Samples
             LocalizationManager.Init();
             return showcase;
         }
-        Showcase.Open(host, BehindOf(screen.Object.Name));
+        Show(host, BehindOf(screen));
         // A pause would keep the board from ever being built.
         if (Game.HasInstance()) host.StepUntil(() => Game.Cycle.IsShotAwaited);
         return Showcase.Of(Open(name));
@@ -85,11 +85,13 @@ public static class Samples
         return screen is BaseUI ? own.Prepend(Usual).Distinct() : own;
     }
 
-    /// <summary>The first word of a screen's name tells where it belongs.</summary>
-    private static string BehindOf(string screen) => screen.Split('_')[0].ToLowerInvariant() switch
-    {
-        "home" => "showroom/town_view",
-        "ingame" => "showroom/board",
-        _ => "showroom/hills",
-    };
+    /// <summary>The first word of a screen's name tells where it belongs, unless its samples do by a constant "Behind".</summary>
+    private static string BehindOf(Component screen) =>
+        screen.GetType().GetNestedType("Sample")?.GetField("Behind")?.GetRawConstantValue() as string
+        ?? screen.Object.Name.Split('_')[0].ToLowerInvariant() switch
+        {
+            "home" => "showroom/town_view",
+            "ingame" => "showroom/board",
+            _ => "showroom/hills",
+        };
 }

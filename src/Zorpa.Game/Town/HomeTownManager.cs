@@ -103,6 +103,11 @@ public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManag
     /// <summary>One that the player has takes the place of another.</summary>
     public void SwitchDeco(SpotActor spotActor, string appearDecoId) { }
 
+    /// <summary>
+    /// The server has refused a new one: it leaves the player's things, what stood there before comes back, and so does the price.
+    /// </summary>
+    public void TakeBackDeco(SpotActor spotActor, string refusedDecoId) { }
+
     /// <summary>Plays what has happened since the player was here last.</summary>
     public IEnumerator InitHomeActorCinematic()
     {
