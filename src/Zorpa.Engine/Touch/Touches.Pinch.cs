@@ -4,6 +4,9 @@ namespace Zorpa.Engine;
 
 public sealed partial class Touches
 {
+    /// <summary>Fingers that move so many times as far apart pinch by 1, as a notch of the wheel does.</summary>
+    public const float Notch = 1.1f;
+
     private Vector2 _pinchedAt;
     private float _pinch;
 
@@ -35,6 +38,6 @@ public sealed partial class Touches
     {
         var now = Vector2.Distance(one.Screen, other.Screen);
         var before = Vector2.Distance(one.Screen - one.Moved, other.Screen - other.Moved);
-        if (now != before && now > 0 && before > 0) Pinch((one.Screen + other.Screen) / 2, MathF.Log(now / before, 1.1f));
+        if (now != before && now > 0 && before > 0) Pinch((one.Screen + other.Screen) / 2, MathF.Log(now / before, Notch));
     }
 }

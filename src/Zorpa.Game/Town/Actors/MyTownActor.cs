@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 
 namespace Zorpa;
 
@@ -25,9 +24,6 @@ public abstract partial class MyTownActor : BaseSceneObject
     [Authored] public SceneObject? UIButtonPivot { get; private set; }
 
     public virtual string Id => Object.Name;
-
-    /// <summary>Where the finger came down.</summary>
-    public Vector3 TouchPosition => default;
 
     public bool Actived => this.Exists() && Object.IsActive;
 
@@ -62,22 +58,5 @@ public abstract partial class MyTownActor : BaseSceneObject
         yield return null;
     }
 
-    public virtual void EnableTouch() { }
-
-    public virtual void DisableTouch() { }
-
     protected override void OnCreated() { }
-
-    protected virtual void OnTouchDown() { }
-
-    protected virtual void OnTouchUp() { }
-
-    protected virtual void OnClick() => SoundManager.PlayButtonGlobalDefault();
-
-    /// <param name="pressedTime">Seconds since it was too long for a click.</param>
-    protected virtual void OnPress(float pressedTime) { }
-
-    protected virtual void OnDrag(Vector3 delta) { }
-
-    protected virtual void OnExit() { }
 }

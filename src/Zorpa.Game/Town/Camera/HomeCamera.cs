@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Zorpa;
@@ -8,50 +9,55 @@ public sealed partial class HomeCamera : Component
     [Authored("defaultCameraSize")] public float Default_Camera_Size { get; set; } = 5.3f;
     [Authored("minCameraSize")] public float Min_Camera_Size { get; set; } = 7;
     [Authored("maxCameraSize")] public float Max_Camera_Size { get; set; } = 7;
-    [Authored("defaultFocusingTime")] public float Default_Focusing_Time { get; set; } = 0.5f;
-    [Authored] public float CameraPinchSpeed { get; set; } = 2;
-    [Authored] public float CoveringInterval { get; set; } = 1;
-
-    /// <summary>By how much the size changed.</summary>
-    public event Action<float>? OnCameraSizeChange;
 
     public event Action? OnCameraPositionChange;
 
     public static Camera? MainCamera => Engine.Camera.Main;
 
-    /// <summary>On its way to somebody.</summary>
-    public bool IsBusy => false;
+    /// <summary>What is seen of the world.</summary>
+    private static Bounds View => Bounds.Around(MainCamera!.Transform.Position.AsVector2(), MainCamera.VisibleSize);
 
-    public MyTownActor? FocusActor { get; set; }
+    public bool IsInCameraBound(Bounds box) => View.Overlaps(box);
 
-    public void FocusToActor(MyTownActor actor, float focusTime = 0, float? cameraSize = null, Action? postAction = null) { }
+    /// <summary>Moves, but never so far that anything outside is seen.</summary>
+    public void AdjustCameraPosition(Vector3 delta, Bounds bounds)
+    {
+        var view = MainCamera!.Transform;
+        var half = MainCamera.VisibleSize / 2;
+        view.Position = new Vector3(
+            Between(bounds.Min.X + half.X, view.Position.X + delta.X, bounds.Max.X - half.X),
+            Between(bounds.Min.Y + half.Y, view.Position.Y + delta.Y, bounds.Max.Y - half.Y),
+            view.Position.Z);
+        OnCameraPositionChange?.Invoke();
+    }
 
-    public void FocusToPosition(Vector3 worldPosition, float focusTime, float cameraSize, Action? postAction = null) { }
+    /// <summary>Never shows more than there is, whatever the least size is. A zoom that comes to a limit ends.</summary>
+    public void AdjustCameraSize(Bounds bounds)
+    {
+        var view = MainCamera!;
+        var whole = Math.Min(bounds.Height, bounds.Width * view.VisibleSize.Y / view.VisibleSize.X) / 2;
+        var size = Math.Min(Between(Min_Camera_Size, view.Size, Max_Camera_Size), whole);
+        if (size == view.Size) return;
+        view.Size = size;
+        ResetRoutine();
+    }
 
-    /// <summary>Brings the actor to a place of the screen.</summary>
-    public void FocusToActorOnCanvas(MyTownActor actor, Area place, Action? postAction = null) { }
+    protected override void OnCreated() => MainCamera?.Size = Default_Camera_Size;
 
-    public void PushState() { }
+    protected override void OnEnabled() => Run(PlaceBalloons());
 
-    public void PopState() { }
+    protected override void OnDestroyed() => StopFollow();
 
-    public void Move(Vector3 delta, Bounds bounds) { }
+    /// <summary>Rounding can leave the limits crossed by a hair, where clamping would fail.</summary>
+    private static float Between(float least, float value, float most) => value < least ? least : value > most ? most : value;
 
-    public void MoveInertia(Vector3 delta, Bounds bounds) { }
-
-    public void Pinch(float sizeDelta, Bounds bounds) { }
-
-    public void PinchImmediately(float sizeDelta, Bounds bounds) { }
-
-    public void ResetRoutine() { }
-
-    public void AdjustCameraPosition(Vector3 delta, Bounds bounds) => OnCameraPositionChange?.Invoke();
-
-    public void AdjustCameraSize(Bounds bounds) => OnCameraSizeChange?.Invoke(0);
-
-    public bool IsInCameraBound(Bounds box) => true;
-
-    public void FollowActor(MyTownActor actor, float cameraSize) { }
-
-    public void StopFollow() { }
+    /// <summary>At the end of a step nothing moves any more, neither the view nor what balloons hang on.</summary>
+    private static IEnumerator PlaceBalloons()
+    {
+        while (true)
+        {
+            yield return Wait.EndOfStep;
+            UIManager.RepositionBalloons();
+        }
+    }
 }
