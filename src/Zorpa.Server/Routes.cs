@@ -33,6 +33,8 @@ internal static class Routes
             new("api/churros", Home.Churros),
             new("api/user/balance", Home.Balance),
             new("api/character/ingame", Characters.Choose),
+            new("api/deco/setting", Decorations.Place),
+            new("api/deco/buy", Decorations.Buy),
             new("api/stage/balance/{type}/{number}", data.Balance),
             new("api/stage/{type}/{number}", data.Map),
             new("api/game/gamestart", rounds.Start) { HasTypedRefusals = true },

@@ -83,7 +83,7 @@ internal sealed class PlayCommand : ICommand
         const string folder = "stages/main";
         var all = host.Assets.BuiltInNames<string>(folder).Select(name => int.Parse(name[(folder.Length + 1)..])).ToList();
         if (!all.Contains(stage)) throw new UsageException($"There is no stage {stage}; --stage takes a number from {all.Min()} to {all.Max()}.");
-        host.Service<StageEntrance.Wish>().Stage = stage;
+        host.Service<StageWish>().Stage = stage;
     }
 
     private static void Begin(Host host, string scene)

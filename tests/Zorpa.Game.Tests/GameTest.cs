@@ -49,6 +49,18 @@ public abstract class GameTest : IDisposable
         }
     }
 
+    /// <summary>The player sees the town and can go on from there.</summary>
+    protected static bool IsAtHome =>
+        SceneManager.IsHomeScene && Home.Town is { CurrentZoneActor: not null } && SceneManager.State == SceneManager.SceneLoadingState.END
+        && (!HomeToDo.IsBusy || UIManager.IsActivated<HomeIntroBtnStage>());
+
+    /// <summary>From the town into the player's next stage.</summary>
+    protected static void BeginStage()
+    {
+        StageManager.SetStageInfo(StageManager.GetNextMainStageNo());
+        StageManager.RequestStageBalanceInfo(() => HomeEntryPopup.RequestStageStart(_ => { }), _ => { });
+    }
+
     /// <summary>What the open message of that kind says, which closes then; null when there is none.</summary>
     protected string? Read<T>() where T : BaseDialogue
     {

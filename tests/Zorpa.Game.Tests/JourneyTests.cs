@@ -8,7 +8,9 @@ public sealed class JourneyTests : LocalServerTest
     {
         Host.Scenes.Load(Scene.OSTREL_SCENE);
         Reach(() => SceneManager.IsOstrelScene, "the title");
-        ComeIn(until: () => Shot.IsAwaited);
+        ComeIn(until: () => IsAtHome);
+        BeginStage();
+        Reach(() => Shot.IsAwaited, "the first shot");
         Assert.True(CanBeHeard(SoundManager.BGM_INGAME));
         var stage = StageManager.GetStageNum();
 

@@ -21,7 +21,7 @@ public sealed class StartTests : IDisposable
         PlayCommand.Wish(host, 12);
         foreach (var stage in new[] { 1, 99 })
             Assert.Contains("a number from 3 to ", Assert.Throws<UsageException>(() => PlayCommand.Wish(host, stage)).Message);
-        Assert.Equal(12, host.Service<StageEntrance.Wish>().Stage);
+        Assert.Equal(12, host.Service<StageWish>().Stage);
     }
 
     [Theory]

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Zorpa;
 
 /// <summary>Brings the player home to a screen that it opens before it goes.</summary>
@@ -14,5 +16,12 @@ public class OpenUILoading : DefaultLoading
         base.Init(options);
         if (options?.HasKey(LoadingHash.LOADING_TABLE_KEY_OPEN_UI) == true)
             _prepareUIState = options.GetValue<PrepareUIState>(LoadingHash.LOADING_TABLE_KEY_OPEN_UI);
+    }
+
+    /// <summary>A screen that it opened welcomes the player when it closes. Without one nobody else does.</summary>
+    public override IEnumerator UncoverEnumerator()
+    {
+        yield return base.UncoverEnumerator();
+        SceneManager.OpenedUICloseCallback();
     }
 }

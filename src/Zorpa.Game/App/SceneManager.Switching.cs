@@ -110,11 +110,7 @@ public sealed partial class SceneManager
     /// and never behind a cover for good. What follows happens in the same step, so that between two covers nothing is
     /// seen or touched.
     /// </summary>
-    private static IEnumerator Attempt(IEnumerator steps)
-    {
-        var routine = Instance.Run(steps);
-        while (routine.IsRunning) yield return Wait.EndOfStep;
-    }
+    private static IEnumerator Attempt(IEnumerator steps) => Util.UntilOver(Instance.Run(steps));
 
     private sealed record Request(string Scene, LoadingFlag Flag, LoadingHash? Options);
 

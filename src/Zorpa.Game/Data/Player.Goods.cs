@@ -26,6 +26,17 @@ public sealed partial class Player
         }
     }
 
+    /// <summary>Something that was paid for isn't sold after all.</summary>
+    public void ReturnGoods(SellType sellType, int count)
+    {
+        switch (sellType)
+        {
+            case SellType.coin: Wallet.AddCoin(count); break;
+            case SellType.ruby: Wallet.AddRuby(count); break;
+            case SellType.star: Wallet.AddStar(count); break;
+        }
+    }
+
     public long GetGoodCount(string itemId) =>
         itemId == MasterData.ItemTypeToId(ItemType.RUBY) ? Wallet.Rubies
         : itemId == MasterData.ItemTypeToId(ItemType.COIN) ? Wallet.Coins

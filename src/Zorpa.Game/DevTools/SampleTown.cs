@@ -11,12 +11,13 @@ public static class SampleTown
         SampleGame.Begin();
         var player = AppDirector.Player!;
         (player.MaxStageNo, player.NextMainStageNo) = (wonStages, wonStages + 1);
-        foreach (var landmark in MasterData.GetSpots("skin").SelectMany(spot => MasterData.GetDecos(spot.Id)))
+        foreach (var landmark in MasterData.GetSpots(SpotData.Landmark).SelectMany(spot => MasterData.GetDecos(spot.Id)))
             player.Inventory.AddDeco(landmark.Id, status: true, closed: false);
         foreach (var deco in decos) player.Inventory.AddDeco(deco, status: true, closed: false);
+        // Nobody is asked what there is to see.
+        EventManager.EventInfo ??= new PB.Content.PBContentResponse();
         var loading = host.Scenes.Load(Scene.HOME_SCENE);
         host.StepUntil(() => loading.IsDone);
-        Home.Instance.StartHome();
-        host.StepUntil(() => Home.Town?.CurrentZoneActor.Exists() ?? false);
+        Home.Instance.Build();
     }
 }

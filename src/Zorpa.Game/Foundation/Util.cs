@@ -34,6 +34,12 @@ public sealed partial class Util : SingletonSceneObject<Util>
 
     public static void Stop(Routine? routine) => routine?.Stop();
 
+    /// <summary>To wait for a routine that may fail, which the log tells: who waits here goes on all the same.</summary>
+    public static IEnumerator UntilOver(Routine? routine)
+    {
+        while (routine is { IsRunning: true }) yield return Wait.EndOfStep;
+    }
+
     private static IEnumerator RunWithAction(IEnumerator routine, Action? action)
     {
         yield return Run(routine);

@@ -10,6 +10,8 @@ public sealed class Home : SingletonSceneObject<Home>
     private SuddenlyTutorialManager? _suddenlyTutorial;
     private bool _isStarted;
 
+    private static Beginning Shared => Host.Current.Service<Beginning>();
+
     public static HomeCamera? Camera => Current?._camera;
     public static HomeTownManager? Town => Current?._townManager;
     public static HomeCharacterManager? Characters => Current?._characters;
@@ -36,9 +38,7 @@ public sealed class Home : SingletonSceneObject<Home>
         _isStarted = true;
         AppDirector.WaitUntilLoadMasterData(() =>
         {
-            LoadTutorial();
-            _townManager!.Init();
-            _characters!.OnInit();
+            Build();
             SoundManager.PlayHomeBgm();
             if (SceneManager.IsOpenedUIByLoading)
             {
@@ -49,13 +49,43 @@ public sealed class Home : SingletonSceneObject<Home>
         });
     }
 
+    /// <summary>The town and who lives there. Nobody has come home yet.</summary>
+    internal void Build()
+    {
+        LoadTutorial();
+        _townManager!.Init();
+        _characters!.OnInit();
+    }
+
     protected override void OnCreated()
     {
+        Host.Display.FrameRate = Clock.StepsPerSecond;
         _camera = Object.Get<HomeCamera>();
         _townManager = Util.GetSingletoneComponent<HomeTownManager>();
         _characters = Util.GetSingletoneComponent<HomeCharacterManager>();
         CharacterManager.ClearPool();
         AppDirector.LoadMasterData(null);
+        AskServer();
+        if (Shared.HasPassed) return;
+        Shared.HasPassed = true;
+        QuentaSKARN.Trigger(QuentaSKARN.Placement.Start);
+        Host.Display.StaysAwake = false;
+    }
+
+    /// <summary>What there is to see, then how the player stands; with that answer the town begins.</summary>
+    private void AskServer() => EventManager.Check(() =>
+    {
+        if (!this.Exists()) return;
+        EventManager.InitializeGavriOvenEvent();
+        EventManager.UpdateUserContents(AskAgain);
+        UserAchievement.CheckDumpData();
+    }, AskAgain);
+
+    /// <summary>Without an answer there is no town, and its cover stays.</summary>
+    private void AskAgain()
+    {
+        if (this.Exists())
+            Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.TryAgain(PBExtension.UnknownError), AskServer, AppDirector.GotoLogin);
     }
 
     private void LoadTutorial()
@@ -63,5 +93,11 @@ public sealed class Home : SingletonSceneObject<Home>
         _tutorial = Util.GetSingletoneComponent<HomeTutorialManager>();
         _suddenlyTutorial = Util.GetSingletoneComponent<SuddenlyTutorialManager>();
         _tutorial.SetNextTutorial();
+    }
+
+    private sealed class Beginning
+    {
+        /// <summary>The player has been at home since the program began.</summary>
+        public bool HasPassed { get; set; }
     }
 }

@@ -1,12 +1,8 @@
-using System.Collections;
-
 namespace Zorpa;
 
 /// <summary>Builds the town, knows everybody in it by name, and places what the player chooses.</summary>
 public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManager>
 {
-    private readonly Dictionary<string, MyTownActor> _actors = [];
-
     /// <summary>The newest first.</summary>
     private static IEnumerable<ZoneData> OpenZones =>
         MasterData.GetZones(AppDirector.Player!.NextMainStageNo).OrderByDescending(zone => zone.Stage_No);
@@ -29,34 +25,6 @@ public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManag
     /// <summary>Where the player is at home: the newest zone.</summary>
     public ZoneActor? CurrentZoneActor { get; private set; }
 
-    /// <summary>The first one of a name stays.</summary>
-    public static void AddActor(string actorId, MyTownActor actor) => Home.Town?._actors.TryAdd(actorId, actor);
-
-    public static MyTownActor? GetActor(string? actorId) =>
-        actorId is not null && Home.Town is { } town ? town._actors.GetValueOrDefault(actorId) : null;
-
-    public static T? GetActor<T>(string? actorId) where T : MyTownActor => GetActor(actorId) as T;
-
-    /// <summary>The newest zone that is open.</summary>
-    public static ZoneActor? GetCurrentZoneActor() => OpenZones.FirstOrDefault() is { } zone ? GetActor<ZoneActor>(zone.Id) : null;
-
-    /// <summary>The open places of a kind on which visitors can still be made happy.</summary>
-    public static List<SpotActor> GetActivatedSpotActors(string spotType) => [];
-
-    public static void HideDecoBalloons() { }
-
-    public static void OnDragExitExcept(string decoId) { }
-
-    public static void SetActiveOpenSpotBalloon(bool active) { }
-
-    /// <summary>Everything else goes dark.</summary>
-    public static void HighlightActors(IEnumerable<MyTownActor> actors) { }
-
-    public static void HighlightEnd() { }
-
-    /// <summary>Whether that actor may be touched: the town can wait for a touch on certain ones.</summary>
-    public static bool ValidTouchEvent(string actorId) => true;
-
     public void Init()
     {
         InitTown();
@@ -65,6 +33,7 @@ public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManag
 
     public void InitTown()
     {
+        WakeReachedSpots();
         foreach (var town in MasterData.GetTowns(AppDirector.Player!.NextMainStageNo))
         {
             if (CreateTownActor(town.Id, Home.Instance.Object) is not { } actor) continue;
@@ -85,44 +54,32 @@ public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManag
             ? Create<DecoActor>($"{zone.Town_Id}/{zone.Id}/{decoId}", decoId, parent)
             : null;
 
-    /// <summary>One that is about to open with a feast is not shown before.</summary>
+    /// <summary>One that is about to open with a feast is not shown before, unless there is no other.</summary>
     public void FocusToLastOpenedZone()
     {
-        var zone = OpenZones.Select(zone => GetActor<ZoneActor>(zone.Id)).FirstOrDefault(zone => zone.Exists() && !zone.CheckCinematic());
-        if (!zone.Exists()) return;
-        CurrentZoneActor = zone;
-        Home.Camera?.FocusToActor(zone, 0, zone.FocusCameraSize);
+        var zones = OpenZones.Select(zone => GetActor<ZoneActor>(zone.Id)).OfType<ZoneActor>().ToList();
+        if ((zones.Find(zone => !zone.CheckCinematic()) ?? zones.FirstOrDefault()) is not { } newest) return;
+        CurrentZoneActor = newest;
+        Home.Camera?.FocusToActor(newest, 0, newest.FocusCameraSize);
     }
 
-    /// <summary>Shows what a decoration would look like there.</summary>
-    public void PlaceDeco(SpotActor spotActor, string decoId) { }
-
-    /// <summary>A new one: the server has heard of it.</summary>
-    public void BuildDecoWithNoRequest(SpotActor spotActor, string buildDecoId) { }
-
-    /// <summary>One that the player has takes the place of another.</summary>
-    public void SwitchDeco(SpotActor spotActor, string appearDecoId) { }
-
-    /// <summary>
-    /// The server has refused a new one: it leaves the player's things, what stood there before comes back, and so does the price.
-    /// </summary>
-    public void TakeBackDeco(SpotActor spotActor, string refusedDecoId) { }
-
-    /// <summary>Plays what has happened since the player was here last.</summary>
-    public IEnumerator InitHomeActorCinematic()
+    /// <summary>Those that sleep look as if the preview of a skill had never been.</summary>
+    public void OnLoadHomeFromPreview()
     {
-        yield break;
+        foreach (var spot in All<SpotActor>())
+            if (spot is { Actived: true, AttachedActor: DirtySpotActor asleep }) asleep.PlayDefaultAnimation();
     }
 
-    /// <summary>Opens the next zone.</summary>
-    public IEnumerator NextZoneCinamatic()
+    /// <summary>Spots whose film was skipped, and is not to be seen now either.</summary>
+    private static void WakeReachedSpots()
     {
-        yield break;
+        var player = AppDirector.Player!;
+        foreach (var spot in player.RuntimeData.SpotActorDatas)
+        {
+            if (spot.State == SpotActor.State.Locked && MasterData.GetSpot(spot.Id) is { } row && row.Stage_No <= player.MaxStageNo
+                && !row.OpenStageList.Contains(StageManager.GetPreviousStageNum())) spot.State = SpotActor.State.None;
+        }
     }
-
-    public void OnClickNextZoneButton() { }
-
-    public void OnLoadHomeFromPreview() { }
 
     /// <summary>Whoever is there already is given again; an actor makes itself known when it begins.</summary>
     private static T? Create<T>(string path, string id, SceneObject parent) where T : MyTownActor

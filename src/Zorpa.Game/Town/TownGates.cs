@@ -16,6 +16,12 @@ internal sealed class TownGates
     public bool AreActorsEnabled { get; set; } = true;
     public bool IsDecoBuilding { get; set; }
 
+    /// <summary>Something happens at the player's coming home.</summary>
+    public bool IsWelcoming { get; set; }
+
+    /// <summary>All that the player can do is to begin a stage.</summary>
+    public bool IsOnlyStageOpen { get; set; }
+
     private sealed class ByScene
     {
         private readonly ConditionalWeakTable<LoadedScene, TownGates> _gates = [];

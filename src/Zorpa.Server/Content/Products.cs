@@ -6,8 +6,10 @@ namespace Zorpa.Backend;
 internal static class Products
 {
     /// <summary>What a product of the shop is paid in.</summary>
-    public static PBSellType Goods(this ShopToken product) =>
-        Enum.Parse<PBSellType>($"Sell{product.sell_type}", ignoreCase: true);
+    public static PBSellType Goods(this ShopToken product) => GoodsOf(product.sell_type);
+
+    /// <summary>What a decoration is paid in.</summary>
+    public static PBSellType Goods(this DecoToken deco) => GoodsOf(deco.sell_type);
 
     /// <summary>What the store sells under an id of its own.</summary>
     public static ShopToken? FindInStore(this Tables tables, string productId) =>
@@ -21,4 +23,6 @@ internal static class Products
         SellType = product.Goods(),
         Price = product.sell_price,
     };
+
+    private static PBSellType GoodsOf(string? sellType) => Enum.Parse<PBSellType>($"Sell{sellType}", ignoreCase: true);
 }

@@ -14,6 +14,9 @@ internal sealed class Tables(Func<string, string?> content)
     public IReadOnlyList<ClearBonusDifficultyToken> ClearBonuses =>
         field ??= Read<ClearBonusDifficultyToken>("Stage/clear_bonus_stage");
 
+    public IReadOnlyList<SpotToken> Spots => field ??= Read<SpotToken>("Home/home_spot");
+    public IReadOnlyList<DecoToken> Decos => field ??= Read<DecoToken>("Home/home_deco");
+
     private List<T> Read<T>(string path) where T : BaseToken
     {
         var rows = new List<T>();

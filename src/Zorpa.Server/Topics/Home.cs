@@ -10,6 +10,7 @@ internal static class Home
 {
     public static PBHomeResponse Info(Player player, Ask ask)
     {
+        player.RestoreLandmarks();
         var home = player.Home.Clone();
         home.UserLetterBoxCount = player.Account.Letters.Count;
         home.TimeStamp = player.TimeStamp;

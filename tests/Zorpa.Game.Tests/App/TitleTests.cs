@@ -11,14 +11,14 @@ public sealed class TitleTests : RealServerTest
     public void Who_has_signed_in_once_comes_in_without_a_tap()
     {
         SceneManager.LoadOstrelScene();
-        ComeIn(until: () => SceneManager.IsIngameScene);
+        ComeIn(until: () => IsAtHome);
         AppDirector.GotoLogin();
         Assert.True(Host.StepUntil(() => SceneManager.IsOstrelScene));
         var friends = Assert.Single(Host.Scenes.FindAll<TitlePicture>());
         Assert.True(Host.StepUntil(() => SceneManager.IsResourceDownloadScene), "Something waits for a tap.");
         Host.Step();
         Assert.Same(friends, Assert.Single(Host.Scenes.FindAll<TitlePicture>()));
-        Assert.True(Host.StepUntil(() => SceneManager.IsIngameScene), "Something waits for a tap.");
+        Assert.True(Host.StepUntil(() => IsAtHome), "Something waits for a tap.");
         Assert.False(friends.Exists());
         Assert.Empty(Logged);
     }
@@ -44,7 +44,7 @@ public sealed class TitleTests : RealServerTest
         if (isSkipped) Host.Tap(Host.Scenes.Find<VideoPlayer>()!.Object.FindNamed("Skip")!);
         Assert.True(Host.StepUntil(() => !Film.Exists()));
         Assert.InRange(Host.Clock.RealTime - begun, least, most);
-        ComeIn(until: () => SceneManager.IsIngameScene);
+        ComeIn(until: () => IsAtHome);
     }
 
     [Theory]
@@ -54,8 +54,7 @@ public sealed class TitleTests : RealServerTest
     [InlineData("/api/content/check", 500, "Something went wrong")]
     [InlineData("/api/home/info", 500, "Something went wrong")]
     [InlineData("/api/resource/list", 500, "we lost the signal")]
-    [InlineData("/api/stage/balance/MAIN/3", 500, "Something went wrong")]
-    [InlineData("/api/game/gamestart/", 206, "out comes a new churro")]
+    [InlineData("/api/userContent/check", 500, "Something went wrong")]
     public void Whatever_fails_is_told_where_a_finger_reaches_it_and_tried_again(string path, int status, string message)
     {
         var failures = 0;
@@ -70,7 +69,7 @@ public sealed class TitleTests : RealServerTest
         Assert.Contains(message, Message);
 
         Backend.Answer = Forward;
-        ComeIn(until: () => SceneManager.IsIngameScene);
+        ComeIn(until: () => IsAtHome);
     }
 
     [Theory]
@@ -91,7 +90,7 @@ public sealed class TitleTests : RealServerTest
     {
         Host.Storage.Write("platform.json", """{ "failures": { "PushService.registerDeviceToken": -1538, "PromotionManager.initialize": -1 } }"""u8);
         SceneManager.LoadOstrelScene();
-        ComeIn(until: () => SceneManager.IsIngameScene);
+        ComeIn(until: () => IsAtHome);
     }
 
     private VideoClip? Film => Host.Scenes.Find<VideoClip>(withInactive: true);

@@ -180,7 +180,7 @@ public sealed class AccountTests : RealServerTest
         {
             Wait(1);
             Host.Tap(Host.Scenes.FindAll<BaseDialogue>().Find(dialogue => dialogue is not DataMigrationDialogue)!.Object.FindNamed("Ok")!);
-            ComeIn(until: () => SceneManager.IsIngameScene);
+            ComeIn(until: () => IsAtHome);
             Assert.Equal(AuthProvider.AuthProviderVESSA, Auth.getProviderId());
         }
         PBHomeResponse? home = null;

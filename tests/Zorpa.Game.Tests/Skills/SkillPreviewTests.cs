@@ -54,10 +54,7 @@ public sealed class SkillPreviewTests : StageSkillTest
     public void Over_the_town_it_begins_and_ends_with_the_list_of_visitors()
     {
         AppDirector.Player = new Player { InGameCharacterId = "wenri_basic" };
-        MasterData.Initialize();
-        UIManager.GenerateManager();
-        var town = Host.Scenes.Load(Scene.HOME_SCENE);
-        Assert.True(Host.StepUntil(() => town.IsDone));
+        SampleTown.Open(Host);
         UIManager.OnLoadHome();
         UIManager.ShowUI<HomeCharacterList>();
         var camera = Host.MainCamera;

@@ -24,7 +24,7 @@ public sealed partial class OstrelSceneManager
     private IEnumerator ShowSplashes()
     {
         // Who works on a stage starts it fifty times a day.
-        if (Host.Service<StageEntrance.Wish>().Stage is not null)
+        if (Host.Service<StageWish>().Stage is not null)
         {
             _androidVessaSplash.IsActive = false;
             yield break;

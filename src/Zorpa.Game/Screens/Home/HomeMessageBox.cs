@@ -5,6 +5,9 @@ namespace Zorpa;
 [Later("the letters")]
 public class HomeMessageBox : BasePopup
 {
+    /// <summary>Asks whether letters have come.</summary>
+    public static void Refresh() { }
+
     /// <summary>A letter has come.</summary>
     public static void OnNewLetter() => LetterMark.IsLit = true;
 }

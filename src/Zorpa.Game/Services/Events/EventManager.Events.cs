@@ -31,6 +31,10 @@ public static partial class EventManager
     [Later("the oven")]
     public static void UpdateGavriOvenEventUserWinCount(int count) { }
 
+    /// <summary>The oven begins with what the server tells of it.</summary>
+    [Later("the oven")]
+    public static void InitializeGavriOvenEvent() { }
+
     /// <summary>What the player has bought from sales popups.</summary>
     [Later("sales popups")]
     public static void SetPurchasedSalesPopupEvents(IEnumerable<PBUserSalesPopupEvent> purchases) { }
@@ -68,6 +72,10 @@ public static partial class EventManager
 
     [Later("the town's badges")]
     public static void UpdateEventBadges() { }
+
+    /// <summary>Opens what running events have to tell a player who comes home.</summary>
+    [Later("event screens")]
+    public static void ShowEventUI() { }
 
     /// <summary>Queues and shows the popups that running events placed at this moment. False when there are none.</summary>
     [Later("event popups")]

@@ -12,9 +12,11 @@ public static partial class EventManager
     public static bool RequestUserEvent => Server.IsUnderWay(ServerAPI.USER_CONTENT_CHECK);
 
     /// <summary>Asks how the player stands, and with the answer the town begins.</summary>
-    public static void UpdateUserContents()
+    /// <param name="failed">The caller tells the player.</param>
+    public static void UpdateUserContents(Action? failed = null)
     {
-        if (!RequestUserEvent) Server.RequestQuietly<PBUserContentResponse>(ServerAPI.USER_CONTENT_CHECK, OnUserContents);
+        if (!RequestUserEvent)
+            Server.RequestQuietly<PBUserContentResponse>(ServerAPI.USER_CONTENT_CHECK, OnUserContents, failed is null ? null : _ => failed());
     }
 
     public static void UpdateUserItemInfos()

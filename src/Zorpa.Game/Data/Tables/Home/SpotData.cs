@@ -2,6 +2,9 @@ namespace Zorpa;
 
 public sealed class SpotData : BaseData<SpotToken>
 {
+    /// <summary>The kind of spot on which a zone's landmark stands.</summary>
+    public const string Landmark = "skin";
+
     public string Id { get; private set; } = "";
     /// <summary>The main stage from which the spot can be decorated.</summary>
     public int Stage_No { get; private set; }

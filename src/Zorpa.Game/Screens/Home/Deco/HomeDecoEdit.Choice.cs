@@ -1,4 +1,3 @@
-using PB.Common;
 using PB.Item;
 
 namespace Zorpa;
@@ -35,8 +34,8 @@ public partial class HomeDecoEdit
         player.Inventory.AddDeco(deco.Id, status: false, closed: false);
         player.UseGoods(deco.SellType, deco.SellPrice);
         Home.Town?.BuildDecoWithNoRequest(spot, deco.Id);
-        Server.Request<PBBuyDecoResponse, PBFailResponse>(
-            ServerAPI.DECO_BUY, OnSuccessBuyDeco, _ => Home.Town?.TakeBackDeco(spot, deco.Id), $"decoId={deco.Id}");
+        Server.Request<PBBuyDecoResponse>(
+            ServerAPI.DECO_BUY, OnSuccessBuyDeco, refusal => Home.Town?.TakeBackDeco(deco.Id, refusal, deco.SellPrice), $"decoId={deco.Id}");
         GoBack();
         UIManager.ShowUI<HomeDecoDeduction>()?.SetSellData(spot.Object, deco.SellType, deco.SellPrice);
     }

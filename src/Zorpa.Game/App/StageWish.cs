@@ -1,0 +1,23 @@
+namespace Zorpa;
+
+/// <summary>The stage that the program was told to begin with: the player comes home and goes straight on into it.</summary>
+public sealed class StageWish
+{
+    /// <summary>Null for none.</summary>
+    public int? Stage { get; set; }
+
+    /// <summary>Without a wish, or when it can't be granted, the player stays at home. It counts once.</summary>
+    internal void Follow(Action stay)
+    {
+        if (Stage is not { } stage)
+        {
+            stay();
+            return;
+        }
+        Stage = null;
+        StageManager.SetStageInfo(stage);
+        StageManager.RequestStageBalanceInfo(
+            () => HomeEntryPopup.RequestStageStart(refusal => AppDirector.ShowNews(HomeEntryPopup.Explain(refusal), stay)),
+            _ => AppDirector.ShowNews(PBExtension.UnknownError, stay));
+    }
+}
