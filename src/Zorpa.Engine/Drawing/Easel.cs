@@ -30,7 +30,7 @@ internal sealed class Easel : IDisposable
 
     public void Draw(Drawable drawable)
     {
-        var tint = drawable.Tint.WithAlpha(drawable.Tint.A * drawable.Around.Alpha);
+        var tint = drawable.Tint * drawable.Around.Tint;
         if (tint.A <= 0) return;
         var toPixels = drawable.StaysInWorld ? _view.OfWorld : _view.Of(drawable.Object);
         var extent = drawable.Extent;

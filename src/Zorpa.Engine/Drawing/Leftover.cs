@@ -38,7 +38,7 @@ internal sealed class Leftover : Drawable
         DrawingLayer = DrawingLayers.Names[place.Layer];
         Order = place.Order;
         Transform.LocalPosition = new Vector3(0, 0, place.Z);
-        Tint = source.Tint.WithAlpha(source.Tint.A * source.Around.Alpha);
+        Tint = source.Tint * source.Around.Tint;
         (IsGrey, Light, IsAdditive) = (source.IsGrey, source.Light, source.IsAdditive);
     }
 }

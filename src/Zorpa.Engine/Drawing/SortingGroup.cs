@@ -8,9 +8,16 @@ public sealed class SortingGroup : Component
 
     [Authored] public int Order { get; set; }
 
+    /// <summary>Takes its place in the world although it hangs on something that is sorted as one: for balloons over a thing.</summary>
+    [Authored] public bool StandsAlone { get; set; }
+
     internal Surroundings Around { get; set; } = Surroundings.None;
     internal int Tree { get; set; }
     internal DrawingOrder Place { get; private set; }
 
-    internal void FindPlace() => Place = Around.PlaceOf(this, DrawingLayer, Order, Tree);
+    internal void FindPlace()
+    {
+        var place = Around.PlaceOf(this, DrawingLayer, Order, Tree);
+        Place = StandsAlone ? place with { Group = null } : place;
+    }
 }

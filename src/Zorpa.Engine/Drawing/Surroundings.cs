@@ -28,10 +28,10 @@ internal sealed class Surroundings
     public Mask? Mask { get; }
 
     /// <summary>Product of all groups above.</summary>
-    public float Alpha { get; private set; } = 1;
+    public Colour Tint { get; private set; } = Colour.White;
 
     /// <summary>To be called for the outer ones first.</summary>
-    public void Refresh() => Alpha = _above!.Alpha * (_group is null ? 1 : Math.Clamp(_group.Alpha, 0, 1));
+    public void Refresh() => Tint = _above!.Tint * (_group is null ? Colour.White : _group.Tint.WithAlpha(Math.Clamp(_group.Alpha, 0, 1)));
 
     /// <summary>
     /// Within a canvas the tree decides, so that nothing changes places when an interface element is turned in space.

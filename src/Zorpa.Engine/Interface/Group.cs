@@ -1,9 +1,12 @@
 namespace Zorpa.Engine;
 
-/// <summary>Fades everything below its object, and decides whether touches reach it.</summary>
+/// <summary>Fades and tints everything below its object, and decides whether touches reach it.</summary>
 public sealed class Group : Component
 {
     [Authored] public float Alpha { get; set; } = 1;
+
+    /// <summary>What it does to the colours alone.</summary>
+    [Authored] public Colour Tint { get; set; } = Colour.White;
 
     /// <summary>False: what is below does not react, but still covers what lies behind.</summary>
     [Authored] public bool IsInteractive { get; set; } = true;

@@ -7,17 +7,29 @@ public sealed class RuntimeData
 
     public SpotActor.State GetSpotState(string spotId) => Find(spotId)?.State ?? SpotActor.State.None;
 
-    public void UpdateSpotActorData(string spotId, SpotActor.State state)
-    {
-        if (Find(spotId) is { } spot) spot.State = state;
-        else SpotActorDatas.Add(new SpotActorData { Id = spotId, State = state });
-    }
+    public void UpdateSpotActorData(string spotId, SpotActor.State state) => FindOrAdd(spotId).State = state;
+
+    /// <summary>Whether the town has shown what a won stage did to the spot.</summary>
+    public bool HasShown(string spotId, int stageNo) => Find(spotId)?.ShownStageNo == stageNo;
+
+    public void SetShown(string spotId, int stageNo) => FindOrAdd(spotId).ShownStageNo = stageNo;
 
     private SpotActorData? Find(string spotId) => SpotActorDatas.Find(spot => spot.Id == spotId);
+
+    private SpotActorData FindOrAdd(string spotId)
+    {
+        if (Find(spotId) is { } known) return known;
+        var spot = new SpotActorData { Id = spotId };
+        SpotActorDatas.Add(spot);
+        return spot;
+    }
 
     public sealed class SpotActorData
     {
         public string Id { get; init; } = "";
         public SpotActor.State State { get; set; }
+
+        /// <summary>The last won stage whose film it has played.</summary>
+        public int ShownStageNo { get; set; }
     }
 }

@@ -1,3 +1,5 @@
+using PB.Enum;
+
 namespace Zorpa;
 
 /// <summary>The town of a player who has won some stages, without a server.</summary>
@@ -10,12 +12,21 @@ public static class SampleTown
     {
         SampleGame.Begin();
         var player = AppDirector.Player!;
-        (player.MaxStageNo, player.NextMainStageNo) = (wonStages, wonStages + 1);
         foreach (var landmark in MasterData.GetSpots(SpotData.Landmark).SelectMany(spot => MasterData.GetDecos(spot.Id)))
             player.Inventory.AddDeco(landmark.Id, status: true, closed: false);
         foreach (var deco in decos) player.Inventory.AddDeco(deco, status: true, closed: false);
         // Nobody is asked what there is to see.
         EventManager.EventInfo ??= new PB.Content.PBContentResponse();
+        ComeHome(host, wonStages);
+    }
+
+    /// <summary>The same player comes back, and has won so many stages by now.</summary>
+    /// <param name="justWon">The stage from which; 0 for none.</param>
+    public static void ComeHome(Host host, int wonStages, int justWon = 0, PBStageType type = PBStageType.Main)
+    {
+        var (player, played) = (AppDirector.Player!, host.Service<PlayedStage>());
+        (played.PreviousNo, played.PreviousType) = (justWon, type);
+        (player.MaxStageNo, player.NextMainStageNo) = (wonStages, wonStages + 1);
         var loading = host.Scenes.Load(Scene.HOME_SCENE);
         host.StepUntil(() => loading.IsDone);
         Home.Instance.Build();

@@ -22,6 +22,9 @@ internal sealed class TownGates
     /// <summary>All that the player can do is to begin a stage.</summary>
     public bool IsOnlyStageOpen { get; set; }
 
+    /// <summary>What the place that opens right now is waiting for.</summary>
+    public OpenSpotActor.CinematicState OpenSpotState { get; set; }
+
     private sealed class ByScene
     {
         private readonly ConditionalWeakTable<LoadedScene, TownGates> _gates = [];

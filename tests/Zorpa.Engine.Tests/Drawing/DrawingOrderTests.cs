@@ -48,6 +48,11 @@ public sealed class DrawingOrderTests : DrawingTest
         Assert.Equal(("green", "green", "blue"), (Seen(), Seen(15), Seen(25)));
         inner.DrawingLayer = "OnUI";
         Assert.Equal(("red", "green", "blue"), (Seen(), Seen(15), Seen(25)));
+
+        outer.Order = 0;
+        Assert.Equal("blue", Seen());
+        inner.StandsAlone = true;
+        Assert.Equal(("red", "blue", "blue"), (Seen(), Seen(15), Seen(25)));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using PB.Enum;
+
 namespace Zorpa.Tests;
 
 /// <summary>The real town of a player without a server, seen at once.</summary>
@@ -5,4 +7,16 @@ public abstract class TownTest : GameTest
 {
     /// <param name="decos">What the player has placed, besides the landmarks.</param>
     protected void Open(int wonStages = SampleTown.UsualStages, params string[] decos) => SampleTown.Open(Host, wonStages, decos);
+
+    /// <summary>The same player comes back from a stage.</summary>
+    protected void ComeHome(int wonStages, int justWon, PBStageType type = PBStageType.Main) =>
+        SampleTown.ComeHome(Host, wonStages, justWon, type);
+
+    protected void Hold(MyTownActor actor, float seconds)
+    {
+        var finger = Host.MainCamera!.WorldToScreen(actor.Object.Need<TouchShape>().Center);
+        Assert.Equal(actor.Object, Host.Drag(finger, finger, seconds));
+    }
+
+    protected static SpotActor Spot(string id) => HomeTownManager.GetActor<SpotActor>(id)!;
 }

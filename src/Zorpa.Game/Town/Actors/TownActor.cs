@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>The picture of a town, with its zones.</summary>
-public sealed class TownActor : MyTownActor
+public sealed class TownActor : MyTownActor, IHighlight
 {
     /// <summary>The ground, and what belongs to no zone.</summary>
     [Authored] public SceneObject BaseRendererParent { get; private set; } = null!;
@@ -20,5 +20,29 @@ public sealed class TownActor : MyTownActor
             zone.Init();
             _zoneActors.Add(zone);
         }
+    }
+
+    public void HighlightOn(string targetId)
+    {
+        ShowGround(Daylight.Full);
+        foreach (var zone in _zoneActors) zone.HighlightOn(targetId);
+    }
+
+    public void HighlightOff()
+    {
+        ShowGround(Daylight.DarkGround);
+        foreach (var zone in _zoneActors) zone.HighlightOff();
+    }
+
+    public void HighlightEnd()
+    {
+        ShowGround(Daylight.Full);
+        foreach (var zone in _zoneActors) zone.HighlightEnd();
+    }
+
+    private void ShowGround(float light)
+    {
+        BaseRendererParent.Need<Group>().Tint = Daylight.Of(light);
+        foreach (var zone in _zoneActors) zone.ShowGround(light);
     }
 }

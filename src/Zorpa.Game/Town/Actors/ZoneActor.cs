@@ -1,7 +1,9 @@
+using PB.Enum;
+
 namespace Zorpa;
 
 /// <summary>A part of the town that opens as a whole.</summary>
-public sealed class ZoneActor : MyTownActor
+public sealed class ZoneActor : MyTownActor, IHighlight, ISortingLayer
 {
     /// <summary>How it looks awake and asleep.</summary>
     [Authored] private SceneObject _open = null!;
@@ -15,9 +17,13 @@ public sealed class ZoneActor : MyTownActor
 
     private readonly List<SpotActor> _spots = [];
 
-    public bool IsLock => MasterData.GetZone(Id) is not { } zone || AppDirector.Player!.MaxStageNo < zone.Stage_No;
+    public SortingLayerType CurrentSortingLayerType { get; private set; }
+
+    public bool IsLock => Data is not { } zone || AppDirector.Player!.MaxStageNo < zone.Stage_No;
 
     public Bounds Bounds => Object.Need<TouchBox>().Bounds;
+
+    private ZoneData? Data => MasterData.GetZone(Id);
 
     public override void Init()
     {
@@ -27,6 +33,51 @@ public sealed class ZoneActor : MyTownActor
         PlayDefaultAnimation();
     }
 
-    public override void PlayDefaultAnimation() =>
+    public override void PlayDefaultAnimation()
+    {
         (_open.IsActive, _locked.IsActive, _navOn.IsActive, _navOff.IsActive) = (!IsLock, IsLock, !IsLock, IsLock);
+        HighlightEnd();
+    }
+
+    /// <summary>The stage that was won last has opened it.</summary>
+    public override bool CheckCinematic() =>
+        Data is { } zone
+        && StageManager.GetPreviousStageNum() is > 0 and var won && StageManager.GetPreviousStageType() == PBStageType.Main
+        && won == zone.Stage_No && !IsLock;
+
+    public void HighlightOn(string targetId)
+    {
+        foreach (var spot in _spots)
+        {
+            spot.HighlightOn(targetId);
+            if (spot.IsSkin) spot.ShowSelected();
+        }
+    }
+
+    public void HighlightOff()
+    {
+        foreach (var spot in _spots) spot.HighlightOff();
+    }
+
+    /// <summary>What sleeps lies in the dark.</summary>
+    public void HighlightEnd()
+    {
+        if (IsLock) HighlightOff();
+        else foreach (var spot in _spots) spot.HighlightEnd();
+    }
+
+    public void PutUpToHighLayer()
+    {
+        CurrentSortingLayerType = SortingLayerType.High;
+        foreach (var spot in _spots) spot.PutUpToHighLayer();
+    }
+
+    public void RevertLayer()
+    {
+        foreach (var spot in _spots) spot.RevertLayer();
+        CurrentSortingLayerType = SortingLayerType.None;
+    }
+
+    internal void ShowGround(float light) =>
+        _open.Need<Group>().Tint = _locked.Need<Group>().Tint = Daylight.Of(light);
 }

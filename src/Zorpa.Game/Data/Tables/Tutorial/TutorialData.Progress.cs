@@ -16,7 +16,9 @@ public sealed partial class TutorialData
 
     public static bool IsSuddenlyCompleted(int id) => AppDirector.Player?.CompletedSuddenlyTutorialIds.Contains(id) ?? false;
 
-    public static bool IsDecoTutorialCompleted() => IsSequenceTutorialCompleted(HOME_DECO_INSTALL_TUTO_ID);
+    /// <summary>Nobody teaches it yet, so everybody may decorate.</summary>
+    [Later("the step HOME_DECO_INSTALL_TUTO_ID")]
+    public static bool IsDecoTutorialCompleted() => true;
 
     public static bool IsSequenceTutorialCompleted(int id) => GetLastCompleteSequenceTutorialId() >= id;
 }

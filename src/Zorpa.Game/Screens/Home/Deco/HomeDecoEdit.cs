@@ -12,9 +12,6 @@ public sealed partial class HomeDecoEdit : BasePopup
 {
     private const string APPEAR_ANIMATION = "Default", DISAPPEAR_ANIMATION = "Disappear";
 
-    /// <summary>The landmarks, which are nobody's choice.</summary>
-    private const string Landmarks = "skin";
-
     /// <summary>Where the camera puts the chosen place.</summary>
     [Authored] private Area _actorHolder = null!;
 
@@ -139,7 +136,7 @@ public sealed partial class HomeDecoEdit : BasePopup
 
     private static IEnumerable<SpotTypeData> OpenSpotTypes() =>
         from type in MasterData.GetAllSpotType()
-        where type.Id != Landmarks && MasterData.GetSpots(type.Id).Any(IsReached)
+        where type.Id != SpotData.Landmark && MasterData.GetSpots(type.Id).Any(IsReached)
         orderby type.Order
         select type;
 

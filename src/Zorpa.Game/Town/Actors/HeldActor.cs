@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Zorpa;
+
+/// <summary>Something in the town that opens the decoration editor when it is held.</summary>
+public abstract class HeldActor : MyTownActor
+{
+    private const float PressTime = 0.7f;
+
+    /// <summary>This finger has opened the editor already.</summary>
+    private bool _isSelected;
+
+    /// <summary>Whether things in the town answer a tap.</summary>
+    internal static bool AreThingsAwake => !Home.IsBusy && !UIManager.IsPinchLock() && !IsLessonBusy;
+
+    /// <summary>A lesson needs the player's attention, or the one about decorations is still to come.</summary>
+    protected static bool IsLessonBusy =>
+        HomeTutorialManager.IsBusy || (Home.SuddenlyTutorial?.IsDecoTouchDisable() ?? false) || !TutorialData.IsDecoTutorialCompleted();
+
+    protected SpotActor? Spot { get; set; }
+
+    protected virtual bool CanBeHeld =>
+        !HomeTownManager.IsDecoBuilding && !UIManager.IsPinchLock() && TutorialData.IsDecoTutorialCompleted()
+        && (Home.Town?.PlayingCinematicActor is not { } playing || playing == Spot);
+
+    /// <summary>Where the gauge fills.</summary>
+    protected abstract Vector3 HoldPosition { get; }
+
+    protected override void OnPress(float pressedTime)
+    {
+        if (_isSelected || !CanBeHeld)
+        {
+            _touchInfo.Reset();
+            return;
+        }
+        if (!UIManager.IsActivated<HomeObjectPressGauge>())
+        {
+            ShowGauge();
+            OnHoldBegins();
+        }
+        if (UIManager.GetUI<HomeObjectPressGauge>() is not { } gauge) return;
+        gauge.Value = pressedTime / PressTime;
+        if (gauge.Value >= 1) Select();
+    }
+
+    protected override void OnTouchUp() => OnExit();
+
+    protected override void OnExit()
+    {
+        _isSelected = false;
+        UIManager.CloseUI<HomeObjectPressGauge>();
+    }
+
+    protected abstract void OnHoldBegins();
+
+    /// <summary>Opens the editor for it.</summary>
+    protected virtual void Select()
+    {
+        _isSelected = true;
+        UIManager.CloseUI<HomeObjectPressGauge>();
+        UIManager.PushState();
+        UIManager.CloseAll();
+    }
+
+    /// <summary>Above what darkens the town.</summary>
+    private void ShowGauge()
+    {
+        if (UIManager.ShowUI<HomeObjectPressGauge>() is not { } gauge) return;
+        UIManager.PutUIToCanvas(UICanvasType.COVER, gauge.Object);
+        gauge.Transform.Position = HoldPosition;
+        gauge.Transform.SetLocalPositionZ(0);
+    }
+}

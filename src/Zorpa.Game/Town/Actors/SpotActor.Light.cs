@@ -1,0 +1,63 @@
+namespace Zorpa;
+
+// In what light a spot stands, and how far it is raised. All that stands on it is drawn as one thing.
+public sealed partial class SpotActor : IHighlight, ISortingLayer
+{
+    private const string SelectAnimationName = "Select";
+
+    public SortingLayerType CurrentSortingLayerType { get; private set; }
+
+    public void HighlightOn(string targetId)
+    {
+        Show(Daylight.Full);
+        if (targetId == Id) ShowSelected();
+        (AttachedActor as IHighlight)?.HighlightOn(targetId);
+    }
+
+    public void HighlightOff()
+    {
+        Show(Daylight.DarkThing);
+        ShowAsUsual();
+        (AttachedActor as IHighlight)?.HighlightOff();
+    }
+
+    public void HighlightEnd()
+    {
+        Show(Daylight.Full);
+        ShowAsUsual();
+        (AttachedActor as IHighlight)?.HighlightEnd();
+    }
+
+    public void PutUpToHighLayer() => Raise(SortingLayerType.High);
+
+    public void PutUpToTutorialLayer() => Raise(SortingLayerType.Tutorial);
+
+    public void RevertLayer()
+    {
+        var picture = Object.Need<SortingGroup>();
+        picture.DrawingLayer = DrawingLayers.Lower(picture.DrawingLayer, $"{CurrentSortingLayerType}");
+        CurrentSortingLayerType = SortingLayerType.None;
+    }
+
+    internal void ShowSelected()
+    {
+        AttachedActor?.PlayAnimation(SelectAnimationName);
+        PreviewActor?.PlayAnimation(SelectAnimationName);
+    }
+
+    private void ShowAsUsual()
+    {
+        AttachedActor?.PlayDefaultAnimation();
+        PreviewActor?.PlayDefaultAnimation();
+    }
+
+    private void Show(float light) => Object.Need<Group>().Tint = Daylight.Of(light);
+
+    private void Raise(SortingLayerType type)
+    {
+        RevertLayer();
+        var picture = Object.Need<SortingGroup>();
+        picture.DrawingLayer = DrawingLayers.Raise(picture.DrawingLayer, $"{type}");
+        CurrentSortingLayerType = type;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Zorpa.Tests;
+
+public sealed class DecoActorTests : TownTest
+{
+    [Fact]
+    public void ADecorationAnswersATap()
+    {
+        Open(11, "meadow_bench");
+        var bench = HomeTownManager.GetActor<DecoActor>("meadow_bench")!;
+        Host.Tap(bench.Object);
+        Assert.Equal("Tap", bench.Object.Find<Animator>()!.State);
+    }
+
+    [Fact]
+    public void HoldingADecorationOpensTheEditorOnce()
+    {
+        Open(11, "meadow_bench");
+        var bench = HomeTownManager.GetActor<DecoActor>("meadow_bench")!;
+        Hold(bench, seconds: 0.6f);
+        Assert.False(UIManager.IsActivated<HomeDecoEdit>());
+        Assert.False(UIManager.IsActivated<HomeObjectPressGauge>());
+        Hold(bench, seconds: 1.2f);
+        Assert.True(UIManager.IsActivated<HomeDecoEdit>());
+    }
+
+    /// <summary>Its zone sleeps, its zone is open, its zone is done.</summary>
+    [Theory]
+    [InlineData("square_bakery", 14, "IdleStop", "Worn", false)]
+    [InlineData("meadow_saucer", 14, "Idle", "Worn", false)]
+    [InlineData("meadow_saucer", 15, "Default", "Restored", true)]
+    public void ALandmarkShowsHowFarItsZoneIs(string id, int wonStages, string state, string seen, bool isTouchable)
+    {
+        Open(wonStages);
+        var landmark = HomeTownManager.GetActor<SkinDecoActor>(id)!;
+        Assert.Equal(state, landmark.Object.Find<Animator>()!.State);
+        Assert.Equal([seen], landmark.Object.At("It")!.Children.Where(one => one is { IsActive: true }).Select(one => one.Name));
+        Assert.Equal((isTouchable, !isTouchable), (landmark.Object.Need<TouchPolygon>().IsEnabled, landmark.LockNavObstacles!.IsActive));
+    }
+
+    [Fact]
+    public void ALandmarkStaysWornUntilTheTownHasShownHowItIsRestored()
+    {
+        Open(14);
+        ComeHome(wonStages: 15, justWon: 15);
+        var landmark = HomeTownManager.GetActor<SkinDecoActor>("meadow_saucer")!;
+        var animator = landmark.Object.Find<Animator>()!;
+        Assert.Equal("Idle", animator.State);
+        var spot = Spot("meadow_landmark");
+        var isOver = false;
+        Util.Run(spot.PlayCinematic(), () => isOver = true);
+        Assert.Equal("Complete", animator.State);
+        Host.StepUntil(() => isOver, limit: 600);
+        Assert.Equal("Default", animator.State);
+    }
+}
