@@ -109,9 +109,14 @@ public abstract class CommonLayoutGroup : Component
 
     private LayoutElementBase TakeView()
     {
-        if (!_pool.TryPop(out var view)) return _row.Instantiate(Contents).Need<LayoutElementBase>();
-        view.Object.IsActive = true;
-        return view;
+        if (_pool.TryPop(out var view))
+        {
+            view.Object.IsActive = true;
+            return view;
+        }
+        var made = _row.Instantiate(Contents);
+        LocalizeHelper.Localize(made);
+        return made.Need<LayoutElementBase>();
     }
 
     private void CollectAllItems()

@@ -53,7 +53,11 @@ public class ScrollListLayoutGroup : CommonLayoutGroup
     }
 
     /// <summary>Puts that row at the upper edge, or as near to it as the end of the list lets it.</summary>
-    public void ScrollToRow(int row) => ScrollToNormalizePosition(PositionOf(row));
+    public void ScrollToRow(int row)
+    {
+        // The first time shows how high the rows there really are.
+        for (var i = 0; i < 2; i++) ScrollToNormalizePosition(PositionOf(row));
+    }
 
     /// <summary>The same, but everybody sees the way there.</summary>
     public void GlideToRow(int row) => _scroll.GlideTo(PositionOf(row));
