@@ -1,3 +1,5 @@
+using Zorpa.Sdk;
+
 namespace Zorpa.Tests;
 
 /// <summary>The game without a window, with a folder of its own, that remembers what it logged.</summary>
@@ -23,6 +25,14 @@ public abstract class GameTest : IDisposable
 
     /// <summary>Time goes by without a step, as while the program sleeps.</summary>
     protected void Pass(TimeSpan time) => ((SteppedTime)Host.Settings.Time).Pass(time);
+
+    /// <summary>The platform's services are there afterwards.</summary>
+    protected static void StartPlatform()
+    {
+        var hasStarted = false;
+        OstrelSDK.getInstance().initialize(new OstrelConfiguration("ZORPA"), (isSuccess, _, _) => hasStarted = isSuccess, true);
+        Assert.True(Host.Current.StepUntil(() => hasStarted));
+    }
 
     /// <summary>Starts the platform, as the title does, with this device's guest.</summary>
     internal static void SignInAsGuest()

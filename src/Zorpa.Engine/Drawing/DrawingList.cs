@@ -16,6 +16,9 @@ internal sealed class DrawingList(Host host)
 
     public ReadOnlySpan<Drawable> Drawables => _drawables.AsSpan(0, _count);
 
+    /// <summary>What else is done with some of them when all are drawn.</summary>
+    public List<LayerEffect> Effects { get; } = [];
+
     /// <summary>Brings everything up to date for the next picture.</summary>
     public void Refresh()
     {
@@ -63,6 +66,7 @@ internal sealed class DrawingList(Host host)
         _version = version;
         _surroundings.Clear();
         _groups.Clear();
+        Effects.Clear();
         Array.Clear(_drawables);
         _count = _tree = 0;
         foreach (var scene in host.Scenes.All)
@@ -80,6 +84,7 @@ internal sealed class DrawingList(Host host)
             if (component is SortingGroup group) Add(group, around);
             if (component is Group or Canvas or SortingGroup) around = Extend(around, component);
             mask ??= component as Mask;
+            if (component is LayerEffect effect) Effects.Add(effect);
         }
         foreach (var component in thing.Components)
         {

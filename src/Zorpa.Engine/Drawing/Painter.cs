@@ -70,6 +70,19 @@ public sealed class Painter : IDisposable
         easel.Begin(canvas, view);
         foreach (var drawable in _list.Drawables) Draw(drawable, easel);
         easel.End();
+        foreach (var effect in _list.Effects) Draw(effect, canvas, view, easel);
+    }
+
+    private void Draw(LayerEffect effect, SKCanvas canvas, in View view, Easel easel)
+    {
+        using var paint = effect.MakePaint(view.PixelsPerReference);
+        var saved = canvas.Save();
+        canvas.ResetMatrix();
+        canvas.SaveLayer(paint);
+        foreach (var drawable in _list.Drawables)
+            if (drawable.Object.Layer == effect.TargetLayer) Draw(drawable, easel);
+        easel.End();
+        canvas.RestoreToCount(saved);
     }
 
     /// <summary>What can't be drawn is reported once and left out, so that the rest of the picture lives on.</summary>

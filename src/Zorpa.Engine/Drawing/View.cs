@@ -26,6 +26,9 @@ internal readonly struct View
     /// <summary>The whole picture, in its pixels.</summary>
     public Bounds All { get; }
 
+    /// <summary>Pixels of the picture for one reference pixel of the world.</summary>
+    public float PixelsPerReference => -_toPixels.M22 / PixelsPerUnit;
+
     /// <summary>From reference pixels around an object's place, y down, to those of the picture.</summary>
     public Matrix3x2 Of(SceneObject thing) =>
         Flatten(thing.Transform.Matrix * _toPixels, thing.Area is null ? 1 / PixelsPerUnit : 1);

@@ -17,6 +17,7 @@ public sealed record PlayMode
             Stage = Util.GetSingletoneComponent<PackManStageManager>,
             Music = "bgm_ingame_boss_02",
             Announcement = InGameMissionUI.MESSAGE_KEY_PACKMAN,
+            IsSpecial = true,
             LeadsOn = false,
         },
         [GameMode.TUTORIAL_COIN] = new()
@@ -40,6 +41,7 @@ public sealed record PlayMode
             Music = "bgm_in_fnboss",
             Goals = GoalForm.Life,
             Announcement = InGameMissionUI.MESSAGE_KEY_BOSS,
+            IsSpecial = true,
             LeadsOn = false,
         },
         [GameMode.TUTORIAL_PLAY] = new()
@@ -54,6 +56,7 @@ public sealed record PlayMode
         {
             Pops = Util.GetSingletoneComponent<BingoPopManager>,
             Grid = Util.GetSingletoneComponent<Cell.BingoCellGrid>,
+            IsSpecial = true,
         },
     };
 
@@ -83,6 +86,9 @@ public sealed record PlayMode
 
     /// <summary>The key of what is said when the stage begins. Null when its goals say it all.</summary>
     public string? Announcement { get; init; }
+
+    /// <summary>It has other rules, and an icon that says so before the stage.</summary>
+    public bool IsSpecial { get; init; }
 
     /// <summary>The result has a way to the next stage; after a special one the player goes home.</summary>
     public bool LeadsOn { get; init; } = true;

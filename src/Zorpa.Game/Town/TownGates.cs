@@ -15,6 +15,7 @@ internal sealed class TownGates
 
     public bool AreActorsEnabled { get; set; } = true;
     public bool IsDecoBuilding { get; set; }
+    public bool IsInteractionSkipped { get; set; }
 
     /// <summary>Something happens at the player's coming home.</summary>
     public bool IsWelcoming { get; set; }

@@ -66,6 +66,9 @@ public partial class BaseUI : BaseSceneObject
         _closing = DelayedAction(() => UIManager.Close(this), seconds);
     }
 
+    /// <summary>It no longer goes by itself.</summary>
+    protected void StayOpen() => _closing?.Stop();
+
     /// <summary>Made ahead of use, it waits closed.</summary>
     public void PreAddUI()
     {

@@ -1,5 +1,4 @@
 using Zorpa.Backend;
-using Zorpa.Sdk;
 
 namespace Zorpa.Tests;
 
@@ -14,13 +13,6 @@ public abstract class LocalServerTest : GameTest, IAsyncDisposable
     {
         _server = server;
         _server.Start();
-    }
-
-    /// <summary>Its services are there afterwards.</summary>
-    protected static void StartPlatform()
-    {
-        OstrelSDK.getInstance().initialize(new OstrelConfiguration("ZORPA"), null, true);
-        Assert.True(Host.Current.StepUntil(OstrelSDK.getInstance().isInitialized));
     }
 
     public async ValueTask DisposeAsync()

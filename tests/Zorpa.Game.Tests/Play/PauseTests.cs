@@ -161,14 +161,18 @@ public sealed class PauseTests : StageScreenTest
     public void A_stage_that_was_given_up_for_a_refused_restart_is_over()
     {
         Enter();
+        (AppDirector.Player!.NextMainStageNo, AppDirector.Player.MaxStageNo) = (7, 6);
+        AppDirector.Player.Wallet.SetChurros(1);
         Click<InGameTopBg>("Pause");
         Click<InGamePause>("Restart");
+        StartPlatform();
         Wait(0.5f);
         Backend.Answer = call => call.Path.Contains("gamestart")
             ? new Answer(206, new PBValidationResponse { ErrorCode = 1012 })
             : new Answer(200);
         Click<HomeEntryPopup>("Start");
         Wait(2);
+        Assert.Equal(["/api/game/gameend/", "/api/game/gamestart/"], Backend.Paths.Where(path => path.Contains("/game/")));
         UIManager.GetUI<HomeEntryPopup>()!.OnClickClose();
         Assert.True(Host.StepUntil(() => SceneManager.IsHomeScene, 10 * Clock.StepsPerSecond));
     }

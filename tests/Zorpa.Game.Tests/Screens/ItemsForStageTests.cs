@@ -39,6 +39,20 @@ public sealed class ItemsForStageTests : WholeStageTest
     }
 
     [Fact]
+    public void From_the_press_until_the_stage_nothing_else_can_be_touched()
+    {
+        OpenPopup(isFail: true);
+        Host.Tap(UIManager.GetUI<HomeEntryPopup>()!.Object.FindNamed("Restart")!);
+        var openSteps = 0;
+        Assert.True(Host.StepUntil(() =>
+        {
+            if (!UIManager.IsBusy && !LoadingManager.IsLoadingActive) openSteps++;
+            return SceneManager.State == SceneManager.SceneLoadingState.UNCOVER;
+        }));
+        Assert.Equal(0, openSteps);
+    }
+
+    [Fact]
     public void Nothing_is_chosen_that_the_purse_cannot_pay()
     {
         OpenPopup(isFail: true);

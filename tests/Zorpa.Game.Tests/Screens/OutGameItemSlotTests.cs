@@ -70,8 +70,11 @@ public sealed class OutGameItemSlotTests : StageEndTest
     {
         Offer(count: 1);
         Slot.OnClickItemButton();
-        Backend.Answer = _ => new Answer(206, new PBValidationResponse { ErrorCode = 1011 });
+        Backend.Answer = call => call.Path.Contains("gamestart")
+            ? new Answer(206, new PBValidationResponse { ErrorCode = 1011 })
+            : new Answer(200);
         UIManager.GetUI<HomeEntryPopup>()!.OnClickOk();
+        Wait(0.1f);
         Slot.OnClickItemButton();
         Wait(1.5f);
         Assert.Equal(("Check", 1, 0), (Look, Player.GetGoodCount(Item), CountStorage.Get(Item)));
@@ -85,7 +88,7 @@ public sealed class OutGameItemSlotTests : StageEndTest
         Offer(count: 0);
         Backend.Answer = call => call.Path.Contains("gamestart")
             ? new Answer(206, new PBValidationResponse { ErrorCode = 1808 })
-            : new Answer(200, Products(price: 500));
+            : new Answer(200, call.Path.Contains("outgame") ? Products(price: 500) : null);
         UIManager.GetUI<HomeEntryPopup>()!.OnClickOk();
         Wait(1.5f);
         Host.Scenes.Find<BaseDialogue>()!.OnClickOk();

@@ -6,6 +6,7 @@ public abstract class StageEndTest : ServerTest
     protected StageEndTest()
     {
         Enter("AfterStage");
+        StartPlatform();
         SampleStage.Choose();
         UIManager.PushState();
         Server.Cookie = "somebody";

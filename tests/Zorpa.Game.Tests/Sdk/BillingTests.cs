@@ -120,13 +120,6 @@ public sealed class BillingTests : RealServerTest
         Assert.Equal([All, All, Five, "-62224", "-62224"], Heard.OrderByDescending(text => text.Length));
     }
 
-    private static void StartPlatform()
-    {
-        var hasStarted = false;
-        OstrelSDK.getInstance().initialize(new OstrelConfiguration("ZORPA"), (isSuccess, _, _) => hasStarted = isSuccess, true);
-        Assert.True(Host.Current.StepUntil(() => hasStarted));
-    }
-
     private void Buy(string product = Product, string? order = null, string? url = null)
     {
         var reservation = Ask<PBPurchaseReserveResponse>(ServerAPI.BILLING_RESERVE, new PBPurchaseReserveRequest { BillingId = Product });

@@ -7,6 +7,7 @@ public sealed class DecoActorTests : TownTest
     {
         Open(11, "meadow_bench");
         var bench = HomeTownManager.GetActor<DecoActor>("meadow_bench")!;
+        LookAt(bench);
         Host.Tap(bench.Object);
         Assert.Equal("Tap", bench.Object.Find<Animator>()!.State);
     }
@@ -16,6 +17,7 @@ public sealed class DecoActorTests : TownTest
     {
         Open(11, "meadow_bench");
         var bench = HomeTownManager.GetActor<DecoActor>("meadow_bench")!;
+        LookAt(bench);
         Hold(bench, seconds: 0.6f);
         Assert.False(UIManager.IsActivated<HomeDecoEdit>());
         Assert.False(UIManager.IsActivated<HomeObjectPressGauge>());

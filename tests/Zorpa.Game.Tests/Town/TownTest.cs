@@ -12,6 +12,13 @@ public abstract class TownTest : GameTest
     protected void ComeHome(int wonStages, int justWon, PBStageType type = PBStageType.Main) =>
         SampleTown.ComeHome(Host, wonStages, justWon, type);
 
+    /// <summary>Brings it into the middle of the screen.</summary>
+    protected static void LookAt(MyTownActor actor)
+    {
+        var view = HomeCamera.MainCamera!.Transform;
+        view.Position = actor.Transform.Position with { Z = view.Position.Z };
+    }
+
     protected void Hold(MyTownActor actor, float seconds)
     {
         var finger = Host.MainCamera!.WorldToScreen(actor.Object.Need<TouchShape>().Center);

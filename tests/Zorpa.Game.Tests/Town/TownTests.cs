@@ -1,3 +1,5 @@
+using PB.Enum;
+
 namespace Zorpa.Tests;
 
 public sealed class TownTests : TownTest
@@ -11,5 +13,30 @@ public sealed class TownTests : TownTest
     {
         Open(wonStages);
         Assert.Equal(open, string.Join(' ', Host.Scenes.FindAll<ZoneActor>().Where(zone => !zone.IsLock).Select(zone => zone.Id)));
+    }
+
+    [Theory]
+    [InlineData(15, 15, PBStageType.Main, true)]
+    [InlineData(15, 15, PBStageType.Extra, false)]
+    [InlineData(16, 16, PBStageType.Main, false)]
+    public void AZoneOpensWithAFeastRightAfterItsStage(int wonStages, int justWon, PBStageType type, bool hasFeast)
+    {
+        Open(14);
+        ComeHome(wonStages, justWon, type);
+        Assert.Equal(hasFeast, HomeTownManager.GetActor<ZoneActor>("square")!.CheckCinematic());
+    }
+
+    /// <summary>What sleeps stays dark when the light comes back.</summary>
+    [Fact]
+    public void OnlyWhatIsAwakeReturnsToTheLight()
+    {
+        Open(14);
+        var town = HomeTownManager.GetActor<TownActor>("hillside")!;
+        town.HighlightOff();
+        Assert.Equal((0.5f, 0.34f), (town.BaseRendererParent.Need<Group>().Tint.R, Light("meadow_rest")));
+        town.HighlightEnd();
+        Assert.Equal((1, 1, 0.34f), (town.BaseRendererParent.Need<Group>().Tint.R, Light("meadow_rest"), Light("square_rest")));
+
+        static float Light(string spot) => Spot(spot).Object.Need<Group>().Tint.R;
     }
 }

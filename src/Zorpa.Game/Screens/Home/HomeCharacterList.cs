@@ -9,4 +9,7 @@ public class HomeCharacterList : BaseUI
 
     /// <summary>Chooses the visitor who plays.</summary>
     public void OnHomeLoaded() { }
+
+    /// <summary>Turns to that one.</summary>
+    public void FocusInGameCharacter() { }
 }

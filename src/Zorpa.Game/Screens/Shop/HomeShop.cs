@@ -9,6 +9,8 @@ public class HomeShop : BaseUI
 
     public bool IsRubyShop() => false;
 
+    public void SetChurrosUI() { }
+
     public void SetCoinUI() { }
 
     public void SetRubyUI() { }

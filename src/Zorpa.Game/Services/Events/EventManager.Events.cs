@@ -19,9 +19,13 @@ public static partial class EventManager
     [Later("the oven")]
     public static int CurrentGavriOvenStep => 0;
 
-    /// <summary>The items that the oven has brought for them, the first one first.</summary>
+    /// <summary>What the oven has brought for them, the first one first.</summary>
     [Later("the oven")]
-    public static List<string> GetCurrentGavriOvenRewardIds() => [];
+    public static List<PBVictoryEventReward> GetCurrentGavriOvenRewardIds() => [];
+
+    /// <summary>The server has counted wins in a row for this player.</summary>
+    [Later("the oven")]
+    public static bool HasVictoryEvent => false;
 
     /// <summary>How many wins in a row the server has counted.</summary>
     [Later("the oven")]

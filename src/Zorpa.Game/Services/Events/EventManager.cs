@@ -14,6 +14,10 @@ public static partial class EventManager
     /// <summary>"0" for a key that isn't there, and empty while nothing is configured at all.</summary>
     public static string Config(string key) => EventInfo?.Config(key) ?? "";
 
+    /// <summary>The main stages of an episode, in their order.</summary>
+    public static List<PBStageMaster> GetStageMasterListByEpisodeNum(int episode) =>
+        [.. EventInfo?.StageContent?.OfEpisode(episode) ?? []];
+
     public static PBAchievementEventMaster? GetAchievementEventMaster(int eventNo) =>
         EventInfo?.AchievementEvent?.Event.Master(eventNo);
 

@@ -39,11 +39,12 @@ public sealed class ZoneActor : MyTownActor, IHighlight, ISortingLayer
         HighlightEnd();
     }
 
-    /// <summary>The stage that was won last has opened it.</summary>
+    /// <summary>The stage that was won last has opened it, and nobody has seen that yet.</summary>
     public override bool CheckCinematic() =>
         Data is { } zone
         && StageManager.GetPreviousStageNum() is > 0 and var won && StageManager.GetPreviousStageType() == PBStageType.Main
-        && won == zone.Stage_No && !IsLock;
+        && won == zone.Stage_No && !IsLock
+        && !AppDirector.Player!.RuntimeData.SpotActorDatas.Exists(spot => spot.ShownStageNo == won);
 
     public void HighlightOn(string targetId)
     {

@@ -2,8 +2,7 @@ namespace Zorpa;
 
 /// <summary>What somebody in the town would like.</summary>
 [Bundleable("home_hintspeechballoon")]
-[Later("its words")]
-public class HomeHintSpeechBalloon : BaseBalloon
+public sealed class HomeHintSpeechBalloon : TalkingBalloon
 {
     public override BalloonType Type => BalloonType.HintSpeech;
 }

@@ -2,8 +2,7 @@ namespace Zorpa;
 
 /// <summary>What somebody in the town says.</summary>
 [Bundleable("home_speechballoon")]
-[Later("its words")]
-public class HomeSpeechBalloon : BaseBalloon
+public class HomeSpeechBalloon : TalkingBalloon
 {
     public override BalloonType Type => BalloonType.Speech;
 }

@@ -2,8 +2,7 @@ namespace Zorpa;
 
 /// <summary>A story has a reward to give.</summary>
 [Bundleable("Home_StoryRewardBalloon")]
-[Later("its words")]
-public class HomeStoryRewardBalloon : BaseBalloon
+public sealed class HomeStoryRewardBalloon : BaseBalloon
 {
     public override BalloonType Type => BalloonType.StoryReward;
 }

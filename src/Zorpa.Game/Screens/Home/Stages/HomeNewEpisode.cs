@@ -1,5 +1,45 @@
+using PB.Content;
+
 namespace Zorpa;
 
-/// <summary>A new part of the story begins.</summary>
+/// <summary>A new part of the story begins, and its first stage is only a press away.</summary>
 [Bundleable("Home_P_Episode")]
-public sealed class HomeNewEpisode : BaseUI;
+public sealed partial class HomeNewEpisode : BaseUI
+{
+    [Authored] private Text _title = null!;
+    [Authored] private Text _description = null!;
+    [Authored] private Text? _buttonText;
+    [Authored] private Area _layoutGroup = null!;
+
+    /// <summary>The story isn't written any further.</summary>
+    private bool _noNextStage;
+
+    public override void OnClickOk()
+    {
+        base.OnClickOk();
+        UIManager.Close(this);
+        OstrelService.Brenix_SendSequentialEvent("ENTER_2ND_ZONE");
+        if (_noNextStage) return;
+        StageManager.SetStageInfo(StageManager.GetNextMainStageNo());
+        StageManager.RequestStageBalanceInfo(() => HomeBaseEntryPopup.UpdateOutGameProductDataInfo(OpenNextStage));
+    }
+
+    protected override void OnShow()
+    {
+        if (MasterData.GetEpisode(StageManager.GetPreviousStageNum() / PBStageMaster.StagesPerEpisode + 1) is { } episode)
+        {
+            _title.Value = Localizator.ToLocalString($"#{episode.EpisodeKey}_name");
+            _description.Value = Localizator.ToLocalString($"#{episode.EpisodeKey}_desc");
+        }
+        _noNextStage = StageManager.GetNextMainStageNo() >= Config.CONFIG_MAX_STAGE_NUMBER;
+        _buttonText?.Value = Localizator.ToLocalString(_noNextStage ? "#ui_common_btn_ok" : "#ui_home_entry_newarea");
+        _layoutGroup.Rebuild();
+    }
+
+    /// <summary>Whoever closes the popup comes back to what is open now.</summary>
+    private static void OpenNextStage()
+    {
+        UIManager.PushState();
+        UIManager.ShowUI<HomeEntryPopup>()?.OpenStageProgressUI();
+    }
+}

@@ -59,6 +59,9 @@ public abstract class HomeBaseEntryPopup : BaseUI
 
     public bool ItemBuySelected(string itemId) => _toBuySelectedItems.Contains(itemId);
 
+    /// <summary>Whether the row can be looked through.</summary>
+    protected bool IsRowScrollable { set => _itemRow.Horizontal = value; }
+
     /// <summary>Whether the player can choose anything now.</summary>
     public virtual bool IsItemTouchable() => true;
 

@@ -16,6 +16,18 @@ public partial class HomeEntryPopup
 
         public static HomeEntryPopup Boss() => Open(GameMode.BOSS);
 
+        /// <summary>One of the first stages, where nothing else can be pressed.</summary>
+        public static HomeEntryPopup Early() => Open(no: 3);
+
+        /// <summary>With what a tutorial gives.</summary>
+        public static HomeEntryPopup Lesson()
+        {
+            var popup = Open();
+            popup.SetTutorial();
+            popup.SetTutorialItemCheck("item_out_6bomb");
+            return popup;
+        }
+
         /// <summary>After a loss.</summary>
         public static HomeEntryPopup Again()
         {
@@ -35,9 +47,10 @@ public partial class HomeEntryPopup
         }
 
         private static HomeEntryPopup Open(
-            GameMode mode = GameMode.MAIN, GameDifficulty difficulty = GameDifficulty.NORMAL, params (string Type, int Count)[] goals)
+            GameMode mode = GameMode.MAIN, GameDifficulty difficulty = GameDifficulty.NORMAL, int no = 12,
+            params (string Type, int Count)[] goals)
         {
-            SampleStage.Choose(mode: mode, difficulty: difficulty, goals: goals);
+            SampleStage.Choose(no, mode: mode, difficulty: difficulty, goals: goals);
             SampleStage.OfferItems();
             return SampleGame.Show<HomeEntryPopup>();
         }

@@ -1,5 +1,7 @@
 using PB.Common;
+using PB.Enum;
 using PB.Stage;
+using static Zorpa.DialogueHash;
 
 namespace Zorpa;
 
@@ -9,32 +11,27 @@ public partial class HomeEntryPopup
     /// <summary>So long the pressed button is seen before the stage comes.</summary>
     private const float PressTime = 1;
 
-    /// <summary>What the server answers when a time item has run out, to who has no churros left, and when an offer has changed.</summary>
-    private const int TimeItemOver = 1011, NoChurros = 1012, OfferChanged = 1808;
+    private const string PressAnimName = "Pressed";
+
+    /// <summary>The later steps of a ladder come with its first.</summary>
+    private static bool IsFree => StageManager.GetStageType() == PBStageType.Gostop && StageManager.GetStageNum() != 1;
+
+    private static bool HasChurros =>
+        AppDirector.Player is { Wallet.Churros: > 0 } || TimeManager.IsTimeItemEnabled(RewardChecker.CHURROS_TIME);
 
     /// <summary>Tells the server that the current stage begins, takes over what the player has left, and goes there.</summary>
     public static void RequestStageStart(Action<PBValidationResponse> failCallback) =>
         RequestStageStart([], TimeManager.NowUnixTimeMilliSeconds, failCallback);
 
-    /// <summary>Why the stage doesn't begin, for the player.</summary>
-    public static string Explain(PBValidationResponse refusal) => refusal.ErrorCode == NoChurros
-        ? "#tip_churros_desc"
-        : new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage();
-
+    /// <summary>Popups of events come first, and then the player presses again.</summary>
     public override void OnClickOk()
     {
-        if (_lockStart) return;
+        if (_isLocked) return;
+        if (!(IsMain && StageManager.GetStageNum() < 2) && EventManager.CheckEventPopup(EventPopupCheckTiming.GameReady)) return;
         base.OnClickOk();
-        _lockStart = true;
-        SoundManager.PlaySfx("ui_click_start");
-        var (items, time) = (TakeItems(), TimeManager.NowUnixTimeMilliSeconds);
-        Util.DelayedAction(() =>
-        {
-            if (_isRestart && !_isFail) StageManager.Giveup(Send);
-            else Send();
-        }, PressTime);
-
-        void Send() => RequestStageStart(items, time, OnFailStageStart);
+        if (HomeDataInitializer.IsTutorialIntro) SceneManager.LoadGameScene();
+        // It has a cover of its own, so nothing needs to be locked that a notice would leave so.
+        else OstrelManager.CheckNotice(StageStart, () => Dialogue.Show<ImagePopup>(Dialogue.BadNews(PBExtension.ConnectFail)));
     }
 
     private static void RequestStageStart(List<TakenItem> items, long time, Action<PBValidationResponse> failCallback) =>
@@ -49,6 +46,10 @@ public partial class HomeEntryPopup
                 TimeStamp = time,
                 OutGameItem = { items.Where(item => item.BillingId is null).Select(item => item.UsedId) },
                 OutGameProduct = { items.Select(item => item.BillingId).OfType<string>() },
+                VictoryEventItems =
+                {
+                    EventManager.GetCurrentGavriOvenRewardIds().Select(reward => new PBUsedItem { ItemId = reward.ItemId, Amount = reward.Count }),
+                },
             };
             Server.Report<PBGameStartResponse, PBValidationResponse>(
                 ServerAPI.GAME_START, request, reply => OnResponseStageStart(reply, items), (refusal, sendAgain) =>
@@ -65,6 +66,7 @@ public partial class HomeEntryPopup
     private static void OnResponseStageStart(PBGameStartResponse reply, List<TakenItem> items)
     {
         foreach (var item in reply.UserItems) AppDirector.Player!.SetItems(item.ItemId, item.Amount);
+        UIManager.GetUI<HomeTopBar>()?.StopHeartUpdate();
         ApplyOutGameItems(items);
         if (SceneManager.IsIngameScene)
         {
@@ -82,31 +84,62 @@ public partial class HomeEntryPopup
         AppDirector.Player!.Wallet.ResetToBePayProducts();
     }
 
-    /// <summary>The stage before is over all the same. Everything chosen is still there.</summary>
-    private void OnFailStageStart(PBValidationResponse refusal)
+    private void StageStart()
     {
-        _lockStart = false;
-        _isFail |= _isRestart;
-        ShowButtons();
-        Invalidate_OutGameItem();
-        switch (refusal.ErrorCode)
+        if (_isLocked) return;
+        if (!IsFree && !HasChurros)
         {
-            case TimeItemOver:
-                Dialogue.Show<BaseDialogue>(Dialogue.Message("#item_time_over1"));
-                break;
-            case OfferChanged:
-                Dialogue.Show<BaseDialogue>(Dialogue.Notice("#warning_data_error"), LookAgain);
-                break;
-            default:
-                Dialogue.Show<ImagePopup>(Dialogue.BadNews(Explain(refusal)));
-                break;
+            ShowChurrosLackPopup();
+            return;
         }
+        LockAllButtons();
+        SoundManager.PlaySfx("ui_click_start");
+        if (EventManager.IsOnGavriOven) EventManager.Check(StartUnlessOvenIsCold, UnlockAllButtons);
+        else SendStageStart();
     }
 
-    /// <summary>Away from home there is nothing to come back to.</summary>
-    private static void LookAgain()
+    /// <summary>The shop has more of them, and leads back here.</summary>
+    private void ShowChurrosLackPopup()
     {
-        if (SceneManager.IsIngameScene) SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
-        else UpdateOutGameProductDataInfo(() => UIManager.ShowUIByName<HomeEntryPopup>(StageManager.Kind.EntryPopup));
+        if (!UIManager.IsBuilt<HomeShop>())
+        {
+            Dialogue.Show<ImagePopup>(Dialogue.BadNews("#tip_churros_desc"));
+            return;
+        }
+        UIManager.PushState();
+        UIManager.ShowUI<HomeShop>()?.SetChurrosUI();
+        UIManager.ShowUI<HomeTopBar>();
+        UIManager.Close(this);
     }
+
+    /// <summary>What the player was promised from it is gone, so he decides anew.</summary>
+    private void StartUnlessOvenIsCold()
+    {
+        if (EventManager.IsOnGavriOven)
+        {
+            SendStageStart();
+            return;
+        }
+        AttachEventButton();
+        UnlockAllButtons();
+        TellEnd("#ui_event_wenri_end2");
+    }
+
+    private void SendStageStart()
+    {
+        (_isFail ? _restartButton : _startButton).Object.Need<Animator>().Play(PressAnimName);
+        var (items, time) = (TakeItems(), TimeManager.NowUnixTimeMilliSeconds);
+        DelayedAction(() =>
+        {
+            if (_isRestart && !_isFail) StageManager.Giveup(Send);
+            else Send();
+        }, PressTime);
+
+        void Send() => RequestStageStart(items, time, OnFailStageStart);
+    }
+
+    private static void TellEnd(string message) => Dialogue.Show<MessageDialogue>(Dialogue.Table(
+        DIALOGUE_TABLE_KEY_TITLE, "#ui_event_msg_endtitle",
+        DIALOGUE_TABLE_KEY_DESCRIPTION, message,
+        DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false));
 }

@@ -1,28 +1,36 @@
+using System.Numerics;
 using PB.Enum;
 
 namespace Zorpa;
 
-/// <summary>What a stage asks for, and the button that begins it.</summary>
+/// <summary>What a stage asks for, and the button that begins it, for the first time or again.</summary>
 [Bundleable("Home_P_Entry")]
-[Later("the map, other visitors, events and tutorials")]
 public partial class HomeEntryPopup : HomeBaseEntryPopup
 {
     private const int LastEarlyStage = 3;
 
-    [Authored] private Text _stageText = null!;
-    [Authored] private SceneObject _hard = null!;
-    [Authored] private SceneObject _veryHard = null!;
     [Authored] private CharacterHolder _characterHolder = null!;
-    [Authored] private MissionRow _goals = null!;
+    [Authored] private Group _buttons = null!;
     [Authored] private Button _startButton = null!;
     [Authored] private Button _restartButton = null!;
+    [Authored] private Button _mapButton = null!;
+    [Authored] private Button _changeButton = null!;
+
+    /// <summary>An arrow down to the big button. Words about things to take along would only be in its way.</summary>
+    [Authored] private SceneObject _guide = null!;
+
+    [Authored] private SceneObject _tip = null!;
 
     private bool _isRestart;
     private bool _isFail;
-    private bool _lockStart;
 
-    /// <summary>In the first stages there is enough to learn.</summary>
-    private bool IsEarly => !_isRestart && StageManager.GetStageType() == PBStageType.Main && StageManager.GetStageNum() <= LastEarlyStage;
+    /// <summary>A stage is about to begin.</summary>
+    private bool _isLocked;
+
+    private static bool IsMain => StageManager.GetStageType() == PBStageType.Main;
+
+    /// <summary>In the first stages there is enough to learn: only the big button can be pressed, and an arrow shows it.</summary>
+    private bool IsEarly => !_isRestart && IsMain && StageManager.GetStageNum() <= LastEarlyStage;
 
     /// <summary>Shows the popup that begins the current stage again.</summary>
     public static void OfferRestart(bool isFail) => UpdateOutGameProductDataInfo(
@@ -33,17 +41,20 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     {
         (_isRestart, _isFail) = (true, isFail);
         ShowButtons();
-        if (!isFail) return;
+        if (!isFail)
+        {
+            AttachEventButton()?.SetEmpty();
+            return;
+        }
         _characterHolder.Play("In_Lose");
         SoundManager.PlayBgm("bgm_stagefail_loop");
     }
 
-    /// <summary>Shows Gavri's oven when it is on.</summary>
-    public void AttachNextEventButton() { }
+    public Vector3 GetStartButtonPosition() => _startButton.Transform.Position;
 
     public override void OnClickClose()
     {
-        if (_lockStart) return;
+        if (_isLocked || IsEarly) return;
         // There is no stage to come back to after a loss, and neither when the next one is the only way on.
         if (_isFail || (SceneManager.IsIngameScene && !StageManager.Kind.CanRestart))
         {
@@ -52,43 +63,75 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         }
         base.OnClickClose();
         UIManager.PopState();
-        if (SceneManager.IsIngameScene && Game.Cycle.IsUnderPlay()) UIManager.GetUI<InGamePause>()?.Continue();
+        if (SceneManager.IsHomeScene) GoOnAtHome();
+        else if (SceneManager.IsIngameScene && Game.Cycle.IsUnderPlay()) UIManager.GetUI<InGamePause>()?.Continue();
     }
 
-    public override bool IsItemTouchable() => !_lockStart && !IsEarly;
+    public override bool IsItemTouchable() => !_isLocked && !IsEarly;
 
-    protected override void OnInit() => _restartButton.Clicked += OnClickOk;
+    /// <summary>While a stage is about to begin, nothing else can be pressed, here and elsewhere.</summary>
+    public void LockAllButtons() => SetLocked(true);
+
+    public void UnlockAllButtons() => SetLocked(false);
+
+    protected override void OnInit()
+    {
+        _restartButton.Clicked += OnClickOk;
+        _mapButton.Clicked += OnClickStageProgress;
+        _changeButton.Clicked += OnClickChangeCharacter;
+    }
 
     protected override void OnShow()
     {
-        (_isRestart, _isFail, _lockStart) = (false, false, false);
+        (_isRestart, _isFail) = (false, false);
+        UnlockAllButtons();
         ClearSelectedItems();
+        OnSelectLock();
         OnPopUI();
+        if (!IsEarly && IsMain) MakeRoom();
     }
 
     /// <summary>Back from the shop, everything is as it was left.</summary>
     protected override void OnPopUI()
     {
-        UIManager.ShowUI<HomeTopBar>();
+        ShowItemRow(isLesson: false);
         ShowButtons();
         _characterHolder.ShowPlaying();
         Invalidate();
+        AttachEventButton();
         CheckCanBuyOutGameItem();
     }
 
-    private void ShowButtons()
+    /// <summary>However it goes, others can be pressed again.</summary>
+    protected override void OnClose()
     {
-        _startButton.Object.IsActive = !_isFail;
-        _restartButton.Object.IsActive = _isFail;
+        if (_isLocked) UnlockAllButtons();
     }
 
-    private void Invalidate()
+    /// <summary>The town was only waiting for the player.</summary>
+    private static void GoOnAtHome()
     {
-        _stageText.Value = StringHelper.Format(Localizator.ToLocalString("#ui_entry_stage"), StageManager.GetStageNum());
-        _goals.ShowGoals(StageManager.GetCombineRelatedGoals());
-        var difficulty = (GameDifficulty)StageManager.GetStageDifficulty();
-        _hard.IsActive = difficulty == GameDifficulty.HARD;
-        _veryHard.IsActive = difficulty == GameDifficulty.VERYHARD;
-        Invalidate_OutGameItem();
+        if (HomeGacha.LastBuyCharId != "") Home.SuddenlyTutorial?.CheckAndStartTutorialOnCharMissionStart();
+        if (!HomeBtnStage.IsTutorialEntrance) return;
+        HomeBtnStage.IsTutorialEntrance = false;
+        HomeToDo.Start(isSpotCinematic: false);
     }
+
+    private void SetLocked(bool isLocked) => (_isLocked, UIManager.IsBusy, _buttons.IsInteractive) = (isLocked, isLocked, !isLocked);
+
+    /// <summary>Who can't press a button doesn't see it.</summary>
+    private void ShowButtons()
+    {
+        var isEarly = IsEarly;
+        if (isEarly) UIManager.CloseUI<HomeTopBar>();
+        else UIManager.ShowUI<HomeTopBar>();
+        _startButton.Object.IsActive = !_isFail;
+        _restartButton.Object.IsActive = _isFail;
+        ShowGuide(isEarly);
+        _closeButton!.Object.IsActive = IsRowScrollable = !isEarly;
+        _mapButton.Object.IsActive = !isEarly && IsMain;
+        _changeButton.Object.IsActive = !isEarly && UIManager.IsBuilt<HomeCharacterList>();
+    }
+
+    private void ShowGuide(bool isShown) => (_guide.IsActive, _tip.IsActive) = (isShown, !isShown);
 }

@@ -20,6 +20,10 @@ internal sealed class LadderStage : StageKind
 
     public override bool IsEventOver => GoStopInformation.IsCurrentEventOver;
 
+    public override int? EventOverCode => 3001;
+
+    public override int EarnedCoins => GoStopInformation.GetAccumulatedCoin();
+
     public override StageWays Ways => StageManager.GetAchievementSeq() == GoStopInformation.GetMaxSeq()
         ? new StageWays { Complete = "#ui_event_btn_complete" }
         : new StageWays { Stop = true, Prize = IsEventOver ? null : GoStopInformation.GetNextStageData()?.ItemCount };
@@ -51,6 +55,8 @@ internal sealed class LadderStage : StageKind
         if (IsEventOver) GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP_FAIL);
         else GoHome();
     }
+
+    public override void GoHomeAfterEvent() => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP);
 
     /// <summary>While there are steps left, the player is asked whether that is really enough.</summary>
     public override void GoHomeAfterWin(BaseUI result)

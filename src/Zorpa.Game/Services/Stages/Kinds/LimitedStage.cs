@@ -11,6 +11,8 @@ internal sealed class LimitedStage : StageKind
 
     public override bool HasRewards => false;
 
+    public override int? EventOverCode => 1301;
+
     public override StageWays Ways => new() { Complete = "#ui_event_btn_complete" };
 
     public override void OnWon(PBGameEndRequest request, PBGameEndResponse reply) =>

@@ -59,6 +59,12 @@ public abstract class StageKind
     /// <summary>Its event ended while it was played, so that no stage can follow.</summary>
     public virtual bool IsEventOver => false;
 
+    /// <summary>What the server answers then to the start of one. Null outside of events.</summary>
+    public virtual int? EventOverCode => null;
+
+    /// <summary>What the player has won in its event so far, and gets when that ends.</summary>
+    public virtual int EarnedCoins => 0;
+
     public static StageKind Of(PBStageType type) => Kinds[type];
 
     /// <summary>The server has heard of a win.</summary>
@@ -86,6 +92,9 @@ public abstract class StageKind
     public virtual void GoHome() => SceneManager.LoadHomeScene(LoadingFlag.DEFAULT);
 
     public virtual void GoHomeAfterLoss() => GoHome();
+
+    /// <summary>Another one can't begin any more, because its event is over.</summary>
+    public virtual void GoHomeAfterEvent() => GoHome();
 
     /// <param name="result">Stays open until the way is free.</param>
     public virtual void GoHomeAfterWin(BaseUI result)

@@ -1,0 +1,9 @@
+namespace Zorpa;
+
+public partial class HomeNewEpisode
+{
+    public static class Sample
+    {
+        public static HomeNewEpisode Default() => SampleGame.Show<HomeNewEpisode>();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Zorpa;
+
+public enum TweenStyle { Once, Loop, PingPong }
