@@ -45,7 +45,7 @@ public static class Samples
             LocalizationManager.Init();
             return showcase;
         }
-        Show(host, BehindOf(screen));
+        ShowBehind(host, screen.Object.Name);
         // A pause would keep the board from ever being built.
         if (Game.HasInstance()) host.StepUntil(() => Game.Cycle.IsShotAwaited);
         return Showcase.Of(Open(name));
@@ -85,13 +85,14 @@ public static class Samples
         return screen is BaseUI ? own.Prepend(Usual).Distinct() : own;
     }
 
-    /// <summary>The first word of a screen's name tells where it belongs, unless its samples do by a constant "Behind".</summary>
-    private static string BehindOf(Component screen) =>
-        screen.GetType().GetNestedType("Sample")?.GetField("Behind")?.GetRawConstantValue() as string
-        ?? screen.Object.Name.Split('_')[0].ToLowerInvariant() switch
+    /// <summary>The first word of a screen's name tells where it belongs.</summary>
+    private static void ShowBehind(Host host, string screen)
+    {
+        switch (screen.Split('_')[0].ToLowerInvariant())
         {
-            "home" => "showroom/town_view",
-            "ingame" => "showroom/board",
-            _ => "showroom/hills",
-        };
+            case "home": SampleTown.Open(host); break;
+            case "ingame": Showcase.Open(host, "showroom/board"); break;
+            default: Showcase.Open(host, "showroom/hills"); break;
+        }
+    }
 }

@@ -4,9 +4,6 @@ public partial class HomeDecoEdit
 {
     public static class Sample
     {
-        /// <summary>There must be a town to decorate.</summary>
-        public const string Behind = "town:31";
-
         /// <summary>As from the menu.</summary>
         public static HomeDecoEdit Default() => Open("rest", "", "");
 
@@ -14,21 +11,22 @@ public partial class HomeDecoEdit
         public static HomeDecoEdit Place() => Open("garden", "meadow_garden", "");
 
         /// <summary>One that can be bought is seen on its place.</summary>
-        public static HomeDecoEdit Bought() => Choose(stars: 12, "square_arch");
+        public static HomeDecoEdit Bought() => Choose(stars: 12, "meadow_arch");
 
-        public static HomeDecoEdit TooFewStars() => Choose(stars: 1, "square_fountain");
+        public static HomeDecoEdit TooFewStars() => Choose(stars: 1, "meadow_fountain");
 
         /// <summary>From the store.</summary>
         public static HomeDecoEdit Owned()
         {
-            AppDirector.Player!.Inventory.AddDeco("meadow_arch", status: false, closed: true);
-            return Choose(stars: 12, "meadow_arch");
+            AppDirector.Player!.Inventory.AddDeco("meadow_swing", status: false, closed: true);
+            return Choose(stars: 12, "meadow_swing");
         }
 
         private static HomeDecoEdit Choose(int stars, string decoId)
         {
             AppDirector.Player!.Wallet.SetStar(stars);
-            var editor = Open("garden", MasterData.GetDeco(decoId)!.Spot_Id, "");
+            var spot = MasterData.GetSpot(MasterData.GetDeco(decoId)!.Spot_Id)!;
+            var editor = Open(spot.SpotType, spot.Id, "");
             editor.OnSelectDecoListItem(decoId);
             return editor;
         }
