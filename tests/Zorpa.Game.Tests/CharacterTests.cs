@@ -57,7 +57,7 @@ public sealed class CharacterTests : GameTest
                 else if (standing[side] is { } before) Assert.Equal(before.X, place.X, 0.005f);
                 else (standing[side], steps) = (place, steps + 1);
             }
-            animator.Object.Transform.LocalPosition += new Vector3(animator.Pace * Clock.StepSeconds, 0, 0);
+            animator.Object.Transform.LocalPosition += new Vector3(animator.PaceOf("Walk") * Clock.StepSeconds, 0, 0);
             Host.Step();
         }
         Assert.InRange(steps, 6, 12);

@@ -38,9 +38,6 @@ public sealed class Animator : Component
     /// <summary>Seconds of one round of the state, at normal speed.</summary>
     public float Length => _playback?.Clip.Length ?? 0;
 
-    /// <summary>How fast a walking figure has to move at normal speed and size, so that its feet don't slide.</summary>
-    public float Pace => _playback?.Clip.Pace ?? 0;
-
     /// <summary>The share of the state that has passed. Repeating states count on: 2.5 is the middle of the third round.</summary>
     public float Progress => _playback is { } playback ? (float)(playback.Time / playback.Clip.Length) : 0;
 
@@ -61,6 +58,9 @@ public sealed class Animator : Component
     }
 
     public bool Has(string state) => _clips?.Find(state) is not null;
+
+    /// <summary>How fast a figure has to walk in that state at normal speed and size, so that its feet don't slide.</summary>
+    public float PaceOf(string state) => _clips?.Find(state)?.Pace ?? 0;
 
     /// <summary>
     /// Starts a state at a share of its length and shows that moment at once.

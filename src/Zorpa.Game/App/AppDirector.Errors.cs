@@ -15,7 +15,7 @@ public sealed partial class AppDirector
     private static void ShowWayToLogin<T>(DialogueHash? table, Action? okCallback = null) where T : BaseDialogue
     {
         Dialogue.ShowAboveCovers<T>(table, okCallback ?? GotoLogin, GotoLogin);
-        LoadingManager.EndServerConnectEffect();
+        LoadingManager.HideServerConnectEffect();
         LoadingManager.Instance.UncoverLoadingImageOnly(LoadingManager.LoadingFlag.DEFAULT);
         if (Util.HasInstance()) Util.Instance.StopRoutines();
         // A lesson may have raised the shooter above everything.

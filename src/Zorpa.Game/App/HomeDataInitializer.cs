@@ -7,8 +7,6 @@ namespace Zorpa;
 /// <summary>Fetches what the game must know of its player between signing in and the town, one thing after the other.</summary>
 public static partial class HomeDataInitializer
 {
-    private delegate void Step(Action done, Action failed);
-
     /// <summary>The player hasn't played anything yet.</summary>
     public static bool IsTutorialIntro => StageManager.GetNextMainStageNo() == 1;
 
@@ -36,12 +34,11 @@ public static partial class HomeDataInitializer
         using var cover = LoadingManager.HoldServerConnectEffect();
         AppDirector.IsBillingBusy = false;
         AppDirector.LoadLoadingMasterData(null);
-        foreach (var step in (Step[])[EventManager.Check, ReportItems, FetchHomeInfo])
+        foreach (var ask in (Action<Action, Action>[])[EventManager.Check, ReportItems, FetchHomeInfo])
         {
-            bool? isDone = null;
-            step(() => isDone = true, () => isDone = false);
-            yield return Wait.Until(() => isDone is not null);
-            if (isDone == true) continue;
+            var step = new Question(ask);
+            yield return step.Answer;
+            if (step.IsAgreed) continue;
             Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.BadNews(PBExtension.UnknownError), AppDirector.GotoLogin, AppDirector.GotoLogin);
             yield break;
         }

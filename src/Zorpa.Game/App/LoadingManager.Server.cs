@@ -15,8 +15,8 @@ public sealed partial class LoadingManager
         Instance.Cover(LoadingFlag.SERVER);
     }
 
-    /// <summary>While the gacha waits for its pictures, it alone takes this cover away.</summary>
-    public static void HideServerConnectEffect() => Instance.HideServerCover();
+    /// <summary>Unless somebody holds it.</summary>
+    public static void HideServerConnectEffect() => Instance.Uncover(LoadingFlag.SERVER);
 
     /// <summary>
     /// Keeps the cover until this is disposed, whoever hides it meanwhile. A routine that is <c>using</c> it sends several
@@ -30,23 +30,11 @@ public sealed partial class LoadingManager
         return hold;
     }
 
-    /// <summary>Whoever waited under this cover is gone, also a gacha that kept it for itself.</summary>
-    public static void EndServerConnectEffect()
-    {
-        HomeGacha.OnGachaLoading = false;
-        HideServerConnectEffect();
-    }
-
-    private void HideServerCover()
-    {
-        if (!HomeGacha.OnGachaLoading) Uncover(LoadingFlag.SERVER);
-    }
-
     private sealed class Hold(LoadingManager covers) : IDisposable
     {
         public void Dispose()
         {
-            if (covers._holds.Remove(this)) covers.HideServerCover();
+            if (covers._holds.Remove(this)) covers.Uncover(LoadingFlag.SERVER);
         }
     }
 }

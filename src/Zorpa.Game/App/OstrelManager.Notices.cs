@@ -23,19 +23,24 @@ public static partial class OstrelManager
     private static NoticeCheck Notices => Host.Current.Service<NoticeCheck>();
 
     /// <param name="endAction">The player may go on.</param>
-    /// <param name="failAction">Nobody knows. Neither is heard of when the server can't be reached: the way leads to the title then.</param>
-    public static void CheckNotice(Action? endAction, Action? failAction)
+    /// <param name="failAction">Nobody knows. None is heard of when the server can't be reached: the way leads to the title then.</param>
+    /// <param name="stopAction">Nothing goes on: a notice leads out of the game.</param>
+    public static void CheckNotice(Action? endAction, Action? failAction, Action? stopAction = null)
     {
-        if (AppDirector.CheckNetworkState()) Util.Run(FetchNotices(endAction, failAction));
+        if (AppDirector.CheckNetworkState()) Util.Run(FetchNotices(endAction, failAction, stopAction));
     }
 
-    public static void CheckQJVPayload(NotificationPayload payload, Action? endAction)
+    public static void CheckQJVPayload(NotificationPayload payload, Action? endAction, Action? stopAction = null)
     {
         (AppDirector.LatestVersion, AppDirector.MarketAppLink, AppDirector.MarketBrowserLink) =
             (payload.appInfo().getVersion(), payload.appInfo().getMarketAppLink(), payload.appInfo().getMarketBrowserLink());
         var state = payload.notificationInfoList().Where(IsOpen).Aggregate(PayloadState.NONE, (all, notice) => all | StateOf(notice));
-        if (state.HasFlag(PayloadState.FORCE_UPDATE)) ShowForceUpdateDialogue(payload);
-        else if (state.HasFlag(PayloadState.MAINTENANCE)) ShowMaintenanceDialogue(payload, endAction);
+        if (state.HasFlag(PayloadState.FORCE_UPDATE))
+        {
+            ShowForceUpdateDialogue(payload);
+            stopAction?.Invoke();
+        }
+        else if (state.HasFlag(PayloadState.MAINTENANCE)) ShowMaintenanceDialogue(payload, endAction, stopAction);
         else if (state.HasFlag(PayloadState.UPDATE)) ShowUpdateDialogue(payload, endAction);
         else endAction?.Invoke();
     }
@@ -45,10 +50,15 @@ public static partial class OstrelManager
         DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false,
         DIALOGUE_TABLE_KEY_OK_BUTTON_TEXT, Localizator.ToLocalString("#ui_popup_update"));
 
-    public static void ShowMaintenanceDialogue(NotificationPayload payload, Action? endAction)
+    public static void ShowMaintenanceDialogue(NotificationPayload payload, Action? endAction, Action? stopAction = null)
     {
-        if (ServiceManager.getInstance().getService<WUQNoticeService>()?.isWhiteListUser() == true) endAction?.Invoke();
-        else Show(payload, Kind.TypeMaintenance, ConfirmMaintenance, ConfirmMaintenance, DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false);
+        if (ServiceManager.getInstance().getService<WUQNoticeService>()?.isWhiteListUser() == true)
+        {
+            endAction?.Invoke();
+            return;
+        }
+        Show(payload, Kind.TypeMaintenance, ConfirmMaintenance, ConfirmMaintenance, DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false);
+        stopAction?.Invoke();
     }
 
     /// <summary>Offered once after each start of the platform.</summary>
@@ -77,7 +87,7 @@ public static partial class OstrelManager
     public static void ConfirmMaintenance() => Util.Quit();
 
     /// <summary>Whoever leaves the scene meanwhile leaves this behind, with its cover.</summary>
-    private static IEnumerator FetchNotices(Action? endAction, Action? failAction)
+    private static IEnumerator FetchNotices(Action? endAction, Action? failAction, Action? stopAction)
     {
         var (isAnswered, notices) = (false, default(NotificationPayload));
         using (LoadingManager.HoldServerConnectEffect())
@@ -86,7 +96,7 @@ public static partial class OstrelManager
             service?.getNotice(true, WantedNotices, (_, payload, _) => (isAnswered, notices) = (true, payload), true);
             while (service is not null && !isAnswered) yield return null;
         }
-        if (notices is not null) CheckQJVPayload(notices, endAction);
+        if (notices is not null) CheckQJVPayload(notices, endAction, stopAction);
         else failAction?.Invoke();
     }
 

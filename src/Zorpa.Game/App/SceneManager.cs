@@ -60,6 +60,6 @@ public sealed partial class SceneManager : Singleton<SceneManager>
     {
         if (isAdded) return;
         UIManager.UpdateCamera();
-        EndServerConnectEffect();
+        HideServerConnectEffect();
     }
 }

@@ -29,13 +29,15 @@ public static class Samples
     /// <param name="host">One without a game in it.</param>
     /// <param name="name">
     /// Of a template or scene; for a screen also with one of its samples: "Ingame_P_Continue:Sale". "town:31" is the town of
-    /// somebody who has won 31 stages.
+    /// somebody who has won 31 stages, "walkers:45" the same with forty visitors and the ground on which they walk.
     /// </param>
     public static Showcase Show(Host host, string name)
     {
-        if (name.Split(':') is ["town", .. var stages])
+        if (name.Split(':') is [("town" or "walkers") and var look, .. var stages])
         {
-            SampleTown.Open(host, stages is [var won] ? int.Parse(won, CultureInfo.InvariantCulture) : SampleTown.UsualStages);
+            var wonStages = stages is [var won] ? int.Parse(won, CultureInfo.InvariantCulture) : SampleTown.UsualStages;
+            if (look == "walkers") return Showcase.Of(WalkersShow.Open(host, wonStages));
+            SampleTown.Open(host, wonStages);
             return Showcase.Of(Home.Instance.Object);
         }
         if (Read(name) is not ({ } screen, _))

@@ -15,7 +15,12 @@ internal sealed class TownGates
 
     public bool AreActorsEnabled { get; set; } = true;
     public bool IsDecoBuilding { get; set; }
-    public bool IsInteractionSkipped { get; set; }
+
+    /// <summary>A tutorial has led the player to the next stage.</summary>
+    public bool IsStageEnteredByTutorial { get; set; }
+
+    /// <summary>The player has read what two visitors are saying.</summary>
+    public bool IsLineSkipped { get; set; }
 
     /// <summary>Something happens at the player's coming home.</summary>
     public bool IsWelcoming { get; set; }

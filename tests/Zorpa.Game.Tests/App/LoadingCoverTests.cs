@@ -42,14 +42,13 @@ public sealed class LoadingCoverTests : ScreenTest
     }
 
     [Fact]
-    public void While_the_gacha_waits_the_end_of_a_request_leaves_the_cover()
+    public void Who_sends_several_requests_holds_the_cover_over_all_of_them()
     {
-        var request = HoldServerConnectEffect();
-        HomeGacha.OnGachaLoading = true;
-        request.Dispose();
-        Assert.True(IsServerLoadingShow);
-        HomeGacha.OnGachaLoading = false;
+        var requests = HoldServerConnectEffect();
+        HoldServerConnectEffect().Dispose();
         HideServerConnectEffect();
+        Assert.True(IsServerLoadingShow);
+        requests.Dispose();
         Assert.False(IsServerLoadingShow);
     }
 

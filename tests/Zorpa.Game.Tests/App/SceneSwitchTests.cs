@@ -116,10 +116,9 @@ public sealed class SceneSwitchTests : ScreenTest
     public void What_the_scene_before_waited_for_holds_up_nobody_in_the_next_one()
     {
         LoadingManager.ShowServerConnectEffect();
-        HomeGacha.OnGachaLoading = true;
         LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
         Assert.True(Host.StepUntil(() => State == SceneLoadingState.END));
-        Assert.Equal((false, ""), (HomeGacha.OnGachaLoading, Open(UICanvasType.PAUSE)));
+        Assert.Equal("", Open(UICanvasType.PAUSE));
     }
 
     private static (string, string) Scene(string name, string content) =>

@@ -56,13 +56,19 @@ public sealed partial class OstrelSceneManager : Component
         yield return ShowIntroVideo();
         if (!AppDirector.CheckNetworkState()) yield break;
 
+        var isOver = false;
         using (LoadingManager.HoldServerConnectEffect())
         {
             yield return Do(State.INIT_OSTREL, StartPlatform);
             OstrelService.Brenix_SendSequentialEventOnce(OstrelService.BRENIX_SEQUENTIAL_EVENT_SPLASH);
             AdjustService.SendEvent(AdjustService.Events.EVENT_OPEN);
-            yield return Do(State.CHECK_QJV, done => OstrelManager.CheckNotice(done, done));
+            yield return Do(State.CHECK_QJV, done => OstrelManager.CheckNotice(done, done, () =>
+            {
+                isOver = true;
+                done();
+            }));
         }
+        if (isOver) yield break;
         yield return LoginOstrel();
         yield return Do(State.INIT_PUSH, RegisterForPush, OptionalStepTime);
         yield return Do(State.INIT_SKARN, StartPromotions, OptionalStepTime);

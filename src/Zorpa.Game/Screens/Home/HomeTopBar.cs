@@ -1,21 +1,22 @@
 using System.Collections;
-using System.Globalization;
-using System.Numerics;
 
 namespace Zorpa;
 
-/// <summary>What the player has of churros, rubies and coins.</summary>
+/// <summary>What the player has of churros, coins and rubies, and the ways to more of it.</summary>
 [Bundleable("home_topbar")]
-[Later("the ways to the shop and settings, badges, and what flies into the counters")]
-public partial class HomeTopBar : BaseUI
+public sealed partial class HomeTopBar : BaseUI
 {
     private const float RefreshTime = 0.5f;
 
-    [Authored] private Text _churrosTxt = null!;
+    /// <summary>How wide the plate of the time is, with as many churros as grow, and while one grows.</summary>
+    private const float FullTimeWidth = 57, TimeWidth = 62;
+
+    [Authored] private GoodsCounter _churros = null!;
+    [Authored] private GoodsCounter _coin = null!;
+    [Authored] private GoodsCounter _ruby = null!;
+    [Authored] private SceneObject _churrosUnlimitObj = null!;
     [Authored] private Text _churrosTimerTxt = null!;
-    [Authored] private Text _rubyTxt = null!;
-    [Authored] private Text _coinTxt = null!;
-    [Authored] private Animator _coinAnim = null!;
+    [Authored] private Area _churrosTimeBg = null!;
 
     private Routine? _heartUpdater;
     private Player? _player;
@@ -24,30 +25,49 @@ public partial class HomeTopBar : BaseUI
     public void UpdateData()
     {
         if (AppDirector.Player?.Wallet is not { } wallet) return;
-        _churrosTxt.Value = Capped(wallet.Churros, 100);
-        _rubyTxt.Value = Capped(wallet.Rubies, 100_000);
-        _coinTxt.Value = Capped(wallet.Coins, 10_000_000);
+        _churros.Show(wallet.Churros);
+        _ruby.Show(wallet.Rubies);
+        _coin.Show(wallet.Coins);
     }
 
     public void StopHeartUpdate() => _heartUpdater?.Stop();
 
-    /// <summary>Churros fly from there into their counter.</summary>
-    public void PlayAddChurros(Vector3 origin) { }
+    /// <summary>The shop has something special for these.</summary>
+    public void RenewEventBadges()
+    {
+        _churros.HasEvent = EventManager.IsChurrosShopEventIng;
+        _ruby.HasEvent = EventManager.IsRubyShopEventIng;
+        _coin.HasEvent = EventManager.IsCoinShopEventIng;
+    }
 
-    public void PlayAddCoin(Vector3 origin) { }
+    protected override void OnInit()
+    {
+        _churrosPlus.Clicked += OnClickChurrosPlus;
+        _coinButton.Clicked += OnClickCoin;
+        _rubyButton.Clicked += OnClickRuby;
+        _settingBtn.Clicked += OnClickSetupButton;
+        foreach (var counter in new[] { _coin, _ruby }) counter.Changed += RenewGoodsPosition;
+        EventManager.BadgesChanged += RenewEventBadges;
+    }
 
-    public void PlayAddRuby(Vector3 origin) { }
-
-    public void PlayCoinGetAnimation() => _coinAnim.Play("Get");
+    protected override void OnDestroyed() => EventManager.BadgesChanged -= RenewEventBadges;
 
     protected override void OnShow()
     {
+        UpdateData();
         StopHeartUpdate();
-        _heartUpdater = Run(HeartUpdater());
+        _heartUpdater = Util.Run(HeartUpdater());
         Follow(AppDirector.Player);
+        HighlightAll();
+        RenewEventBadges();
+        ShowButtons();
     }
 
-    protected override void OnClose() => Follow(null);
+    protected override void OnClose()
+    {
+        StopHeartUpdate();
+        Follow(null);
+    }
 
     /// <summary>What somebody has paid is gone at once.</summary>
     private void Follow(Player? player)
@@ -57,15 +77,16 @@ public partial class HomeTopBar : BaseUI
         _player?.GoodsBought += UpdateData;
     }
 
-    private static string Capped(long count, long limit) =>
-        count >= limit ? $"{limit - 1}+" : count.ToString("#,##0", CultureInfo.CurrentCulture);
-
+    /// <summary>Churros grow by themselves.</summary>
     private IEnumerator HeartUpdater()
     {
         while (AppDirector.Player?.Wallet is { } wallet)
         {
-            UpdateData();
+            var isUnlimited = TimeManager.IsTimeItemEnabled(RewardChecker.CHURROS_TIME);
+            (_churros.Count.IsActive, _churrosUnlimitObj.IsActive) = (!isUnlimited, isUnlimited);
+            _churros.Show(wallet.Churros);
             _churrosTimerTxt.Value = wallet.RemainChurrosTime();
+            _churrosTimeBg.Resize(_churrosTimeBg.Size with { X = _churrosTimerTxt.Value == "MAX" ? FullTimeWidth : TimeWidth });
             yield return Util.WaitForSeconds(RefreshTime);
         }
     }

@@ -9,6 +9,7 @@ namespace Zorpa;
 public sealed partial class CharacterBody : Base3DModel
 {
     private const float BALLOON_ADD_SIZE = 2;
+    private const string WalkAnimation = "Walk";
 
     private TouchCapsule _collider = null!;
     private (Vector2 Offset, Vector2 Size) _authoredCollider;
@@ -20,8 +21,8 @@ public sealed partial class CharacterBody : Base3DModel
     [Authored] private float _ingameScale = 1;
     [Authored] private float _skillScale = 1;
 
-    /// <summary>In the town.</summary>
-    [Authored] public float MoveSpeed { get; set; } = 0.3f;
+    /// <summary>Units a second in the town, so that its feet don't slide.</summary>
+    public float MoveSpeed => _animator.Exists() ? _animator.PaceOf(WalkAnimation) * _homeScale : 0;
 
     /// <summary>In lower case, as the tables write it.</summary>
     public string CharacterId { get; private set; } = "";
@@ -74,7 +75,7 @@ public sealed partial class CharacterBody : Base3DModel
     public void InitHome()
     {
         SetUp(CharacterSetType.Home, _homeScale, SortingLayer.EFFECT_2);
-        ChangeShadowLayer(SortingLayer.BG, 1);
+        ChangeShadowLayer(SortingLayer.DEFAULT, 1);
         RotateShadow(ShadowRotateType.QuarterView);
     }
 

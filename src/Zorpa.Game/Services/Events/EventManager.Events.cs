@@ -70,12 +70,49 @@ public static partial class EventManager
     [Later("attendance")]
     public static void InitializeAttendance() { }
 
+    /// <summary>Whoever shows a badge of events looks again.</summary>
+    public static event Action? BadgesChanged
+    {
+        add => Current.BadgesChanged += value;
+        remove => Current.BadgesChanged -= value;
+    }
+
+    /// <summary>The shop has something special for churros.</summary>
+    [Later("offers of the shop")]
+    public static bool IsChurrosShopEventIng => false;
+
+    [Later("offers of the shop")]
+    public static bool IsRubyShopEventIng => false;
+
+    [Later("offers of the shop")]
+    public static bool IsCoinShopEventIng => false;
+
+    /// <summary>Who invites friends gets something special.</summary>
+    [Later("invitations")]
+    public static bool IsInviteEventIng => false;
+
+    /// <summary>There are visitors to be called.</summary>
+    [Later("gacha events")]
+    public static bool ExistGachaEvent => false;
+
+    /// <summary>Some of them are special.</summary>
+    [Later("gacha events")]
+    public static bool IsGachaEventIng => false;
+
+    /// <summary>There are events that the player hasn't seen in their list.</summary>
+    [Later("the list of events")]
+    public static bool IsNoticeNew => false;
+
+    /// <summary>The player looks at that list now.</summary>
+    [Later("the list of events")]
+    public static void SaveNoticeNew() { }
+
     /// <summary>At the sides of the town.</summary>
     [Later("the town's icons")]
     public static void UpdateEventIcons() { }
 
-    [Later("the town's badges")]
-    public static void UpdateEventBadges() { }
+    /// <summary>On the buttons and counters around the town.</summary>
+    public static void UpdateEventBadges() => Current.BadgesChanged?.Invoke();
 
     /// <summary>Opens what running events have to tell a player who comes home.</summary>
     [Later("event screens")]

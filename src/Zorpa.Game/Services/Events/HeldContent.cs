@@ -16,4 +16,7 @@ internal sealed class HeldContent
     public Action? Checked { get; set; }
 
     public Action? CheckFailed { get; set; }
+
+    /// <summary>Whoever shows badges of events.</summary>
+    public Action? BadgesChanged { get; set; }
 }

@@ -1,3 +1,4 @@
+using PB.Common;
 using PB.Stage;
 
 namespace Zorpa;
@@ -32,6 +33,13 @@ public static partial class StageManager
         }
     }
 
+    /// <summary>The next challenge, if there is one.</summary>
+    public static void RequestExtraStageOpen(Action? callback, Action<PBValidationResponse>? failCallback) =>
+        RequestExtraStages(ServerAPI.EXTRA_STAGE_OPEN, callback, failCallback);
+
+    public static void RequestExtraStageList(Action? callback, Action<PBValidationResponse>? failCallback) =>
+        RequestExtraStages(ServerAPI.EXTRA_STAGE_LIST, callback, failCallback);
+
     /// <summary>A challenge has ended.</summary>
     internal static void UpdateExtraStageInfo(PBGameEndResponse reply)
     {
@@ -45,4 +53,14 @@ public static partial class StageManager
 
     /// <summary>What the stage asks for, all slimes as one.</summary>
     public static List<PBStageGoal> GetCombineRelatedGoals() => BalanceInfo?.CombinedGoals() ?? [];
+
+    private static void RequestExtraStages(CipherString path, Action? callback, Action<PBValidationResponse>? failCallback) =>
+        Server.Request<PBExtraStageResponse, PBValidationResponse>(
+            path,
+            reply =>
+            {
+                ExtraStageInfo = reply;
+                callback?.Invoke();
+            },
+            failCallback);
 }

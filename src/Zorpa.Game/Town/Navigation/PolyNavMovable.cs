@@ -15,4 +15,6 @@ public sealed class PolyNavMovable : Component
 
     /// <summary>Clockwise.</summary>
     [Authored] public Outline Outline { get; private set; } = null!;
+
+    public Polygon ToPolygon() => new(Outline, Transform) { NavId = NavId };
 }

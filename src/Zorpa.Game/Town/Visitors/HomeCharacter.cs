@@ -4,13 +4,33 @@ namespace Zorpa;
 
 /// <summary>A visitor who lives in the town.</summary>
 [Later("who lives there")]
-public class HomeCharacter : MyTownActor, IHighlight
+public partial class HomeCharacter : MyTownActor, IHighlight
 {
+    private CharacterBody _body = null!;
+
     /// <summary>While somebody in the town tells of a mission.</summary>
     public static bool IsMissionBusy => false;
 
-    /// <summary>Leant back a little, so that they look at the player.</summary>
-    public static Quaternion CharacterBaseRotation => Quaternion.Identity;
+    /// <summary>The town is seen a little from above, and so are those who live there.</summary>
+    public static Quaternion CharacterBaseRotation =>
+        Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(Home.Characters?.CharacterRotationX ?? 0));
+
+    /// <summary>Else its body is seen on some screen.</summary>
+    public bool IsHomeCharacter => _body is { SetType: CharacterSetType.Home };
+
+    public override void Init()
+    {
+        base.Init();
+        _body = Object.Need<CharacterBody>();
+        InitNav();
+        InitFsm();
+    }
+
+    public void Hide() { }
+
+    public void LookForward() => Transform.Rotation = CharacterBaseRotation;
+
+    public void LookContactCharacter() { }
 
     /// <summary>Back onto ground of that map where one can walk.</summary>
     public void DragToMovable(PolyMapType map) { }

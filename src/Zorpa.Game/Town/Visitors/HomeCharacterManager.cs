@@ -4,6 +4,26 @@ namespace Zorpa;
 [Later("who lives there")]
 public class HomeCharacterManager : SingletonSceneObject<HomeCharacterManager>
 {
+    private readonly List<HomeCharacter> _homeCharacters = [];
+
+    /// <summary>Degrees by which they lean back.</summary>
+    [Authored] public float CharacterRotationX { get; private set; } = -35;
+
+    /// <summary>Seconds that their words stay.</summary>
+    [Authored] public float CharacterInteractionTime { get; private set; } = 3;
+
+    public IReadOnlyList<HomeCharacter> GetAllHomeCharacters() => _homeCharacters;
+
+    /// <summary>A body begins to live in the town.</summary>
+    public HomeCharacter PlaceHomeCharacter(CharacterBody model)
+    {
+        model.InitHome();
+        var character = model.Object.Get<HomeCharacter>() ?? model.Object.Add<HomeCharacter>();
+        character.Init();
+        _homeCharacters.Add(character);
+        return character;
+    }
+
     /// <summary>The town stands: they can look for their places.</summary>
     public void OnInit() { }
 

@@ -59,12 +59,6 @@ public static class GoodsAlarm
             return;
         }
         UIManager.PushState();
-        var shop = UIManager.ShowUI<HomeShop>()!;
-        UIManager.CloseAllCanvasType(shop.CanvasType);
-        UIManager.ShowUI<HomeShop>();
-        goThere(shop);
-        UIManager.ShowUI<HomeTopBar>();
-        UIManager.CloseUI<ContinuePopup>();
-        UIManager.CloseUI<InGameGavriOvenContinue>();
+        HomeShop.Open(goThere);
     }
 }

@@ -19,9 +19,7 @@ public sealed partial class HomeNewEpisode : BaseUI
         base.OnClickOk();
         UIManager.Close(this);
         OstrelService.Brenix_SendSequentialEvent("ENTER_2ND_ZONE");
-        if (_noNextStage) return;
-        StageManager.SetStageInfo(StageManager.GetNextMainStageNo());
-        StageManager.RequestStageBalanceInfo(() => HomeBaseEntryPopup.UpdateOutGameProductDataInfo(OpenNextStage));
+        if (!_noNextStage) WayToStage.Open(popup => popup.OpenStageProgressUI());
     }
 
     protected override void OnShow()
@@ -34,12 +32,5 @@ public sealed partial class HomeNewEpisode : BaseUI
         _noNextStage = StageManager.GetNextMainStageNo() >= Config.CONFIG_MAX_STAGE_NUMBER;
         _buttonText?.Value = Localizator.ToLocalString(_noNextStage ? "#ui_common_btn_ok" : "#ui_home_entry_newarea");
         _layoutGroup.Rebuild();
-    }
-
-    /// <summary>Whoever closes the popup comes back to what is open now.</summary>
-    private static void OpenNextStage()
-    {
-        UIManager.PushState();
-        UIManager.ShowUI<HomeEntryPopup>()?.OpenStageProgressUI();
     }
 }

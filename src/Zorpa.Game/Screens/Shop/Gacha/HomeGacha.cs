@@ -5,13 +5,6 @@ namespace Zorpa;
 [Later("the screen")]
 public class HomeGacha : BaseUI
 {
-    /// <summary>While set, the end of a request leaves the server's cover where it is: more is about to come.</summary>
-    public static bool OnGachaLoading
-    {
-        get => Current.IsLoading;
-        set => Current.IsLoading = value;
-    }
-
     /// <summary>Who came last.</summary>
     public static string LastBuyCharId { get => Current.LastCharacter; set => Current.LastCharacter = value; }
 
@@ -24,7 +17,6 @@ public class HomeGacha : BaseUI
 
     private sealed class Draws
     {
-        public bool IsLoading { get; set; }
         public string LastCharacter { get; set; } = "";
     }
 }

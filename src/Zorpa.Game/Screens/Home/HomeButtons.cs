@@ -1,0 +1,48 @@
+using System.Collections;
+
+namespace Zorpa;
+
+/// <summary>What all buttons around the town have in common: when they listen, and that they lead to what is new.</summary>
+internal static class HomeButtons
+{
+    /// <summary>Something else has the player's attention. Above a stage only its own screens do.</summary>
+    public static bool IsBusy => UIManager.IsBusy || (SceneManager.IsHomeScene && IsTownBusy);
+
+    private static bool IsTownBusy =>
+        !Home.EnableGlobalAction || Home.IsBusy || OstrelManager.Authenticating
+        || (HomeToDo.IsBusy && !UIManager.IsWaitHomeToDo())
+        || HomeTutorialManager.IsBusy || Home.SuddenlyTutorial?.IsMissionTutorial() == true;
+
+    /// <summary>False when a press doesn't count now. Else it is the only one for a moment, whatever button comes next.</summary>
+    public static bool TryPress()
+    {
+        if (IsBusy || UIManager.CheckHomeButton()) return false;
+        UIManager.HomeButtonClicked();
+        return true;
+    }
+
+    /// <summary>Opens something when the game knows what the server offers now.</summary>
+    public static void OpenWithNews(Action open) => Util.Run(FetchNews(open));
+
+    /// <summary>Whether the player may go on: a notice can forbid it. In any case the player hears why not.</summary>
+    public static void CheckNotices(Action goOn, Action stay) => OstrelManager.CheckNotice(
+        goOn,
+        failAction: () =>
+        {
+            TellFailure();
+            stay();
+        },
+        stopAction: stay);
+
+    /// <summary>The player hears why nothing opens.</summary>
+    public static void TellFailure(string message = PBExtension.UnknownError) => Dialogue.Show<ImagePopup>(Dialogue.BadNews(message));
+
+    private static IEnumerator FetchNews(Action open)
+    {
+        using var cover = LoadingManager.HoldServerConnectEffect();
+        var news = new Question(EventManager.Check);
+        yield return news.Answer;
+        if (news.IsAgreed) open();
+        else TellFailure();
+    }
+}

@@ -1,0 +1,57 @@
+using System.Collections;
+using PB.Common;
+using static Zorpa.DialogueHash;
+
+namespace Zorpa;
+
+/// <summary>Leads from the town to the popup before the player's next stage, under one cover from the first question to the last.</summary>
+internal static class WayToStage
+{
+    /// <summary>For buttons: before it opens, the player hears of what has changed meanwhile.</summary>
+    public static void Take() => Util.Run(TakeWithNews());
+
+    /// <param name="opened">Does more with the popup, which the player sees afterwards.</param>
+    public static void Open(Action<HomeEntryPopup>? opened = null) => Util.Run(OpenPopup(opened));
+
+    private static IEnumerator TakeWithNews()
+    {
+        using var cover = LoadingManager.HoldServerConnectEffect();
+        var wasOvenOn = EventManager.IsOnGavriOven;
+        var news = new Question(EventManager.Check);
+        yield return news.Answer;
+        if (!news.IsAgreed) HomeButtons.TellFailure();
+        else if (wasOvenOn && !EventManager.IsOnGavriOven) TellOvenIsCold();
+        else
+        {
+            var notices = new Question(HomeButtons.CheckNotices);
+            yield return notices.Answer;
+            if (notices.IsAgreed) yield return OpenPopup(null);
+        }
+    }
+
+    private static IEnumerator OpenPopup(Action<HomeEntryPopup>? opened)
+    {
+        using var cover = LoadingManager.HoldServerConnectEffect();
+        HomeChallengeIntro.IsKnown = false;
+        StageManager.SetStageInfo(StageManager.GetNextMainStageNo());
+
+        var balance = new Question<long>(StageManager.RequestStageBalanceInfo);
+        yield return balance.Answer;
+        if (!balance.IsAgreed)
+        {
+            HomeButtons.TellFailure(new PBFailResponse { ErrorCode = (int)balance.Reason }.ToErrorMessage());
+            yield break;
+        }
+        var prices = new Question((done, _) => HomeBaseEntryPopup.UpdateOutGameProductDataInfo(done));
+        yield return prices.Answer;
+        if (UIManager.IsActivated<HomeEntryPopup>()) yield break;
+        // Whoever closes the popup comes back to what is open now.
+        UIManager.PushState();
+        if (UIManager.ShowUI<HomeEntryPopup>() is { } popup) opened?.Invoke(popup);
+    }
+
+    private static void TellOvenIsCold() => Dialogue.Show<MessageDialogue>(Dialogue.Table(
+        DIALOGUE_TABLE_KEY_TITLE, "#ui_event_msg_endtitle",
+        DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_event_wenri_end2",
+        DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false));
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Zorpa;
+
+// Where it goes, and what it is busy with.
+public partial class HomeCharacter
+{
+    private PolyNavAgent? _navAgent;
+    private MainFsm? _fsm;
+    private HomeCharacter? _contactCharacter;
+
+    public bool IsMoving => _navAgent is { HasPath: true };
+
+    public PolyMapType MapType => _navAgent?.MapType ?? default;
+
+    /// <summary>Whether the way on which it is leads away from the one whom it has met.</summary>
+    public bool IsValidOppositeDirection =>
+        !_contactCharacter.Exists() || Vector2.Dot(Place - _contactCharacter.Place, _navAgent!.NextPoint - Place) > 0;
+
+    private Vector2 Place => _navAgent!.CurrentPosition;
+
+    /// <summary>The piece of ground on which it lives.</summary>
+    public string GetNavId() => _navAgent?.GetNavId() ?? "";
+
+    public void StartFsm() => _fsm?.StartFsm();
+
+    public void StopFsm()
+    {
+        Stop();
+        _fsm?.StopFsm();
+    }
+
+    /// <summary>One of <see cref="FsmState"/>.</summary>
+    public void ChangeFsmState(string state) => _fsm?.ChangeState(state);
+
+    /// <summary>Goes on with a clip that plays already.</summary>
+    public void PlayAnimationUpdate(string animName)
+    {
+        if (!IsCurrentAnimationName(animName)) PlayAnimation(animName);
+    }
+
+    public void Stop() => _navAgent?.Stop();
+
+    public void SetRandomPosition()
+    {
+        Object.SetParent(HomeCharacterManager.Instance.Object);
+        _navAgent!.SetRandomPosition();
+        LookForward();
+        StartFsm();
+    }
+
+    public void SetRandomDestination() => _navAgent?.SetRandomDestination();
+
+    public void SetDestination(Vector2 goal) => _navAgent?.SetDestination(goal);
+
+    public void UpdateMove() => _navAgent?.UpdateMove();
+
+    /// <summary>It has run into somebody, and goes elsewhere.</summary>
+    public void StartMoveToOpposite(HomeCharacter contactCharacter)
+    {
+        _contactCharacter = contactCharacter;
+        ChangeFsmState(FsmState.MOVE_TO_OPPOSITE);
+    }
+
+    private void InitNav()
+    {
+        if (_navAgent.Exists()) return;
+        _navAgent = Object.Add<PolyNavAgent>();
+        _navAgent.Initialize();
+        _navAgent.OnChangeNavId += _body.ChangeShadowSortingOrder;
+        _navAgent.RenewSpeed(_body.MoveSpeed);
+    }
+
+    private void InitFsm()
+    {
+        if (_fsm.Exists()) return;
+        _fsm = Object.Add<MainFsm>();
+        _fsm.Initialize();
+    }
+}
