@@ -100,7 +100,7 @@ public sealed class HomeCameraTests : TownTest
     [InlineData(0.6f)]
     public void APinchKeepsWhatLiesBetweenTheFingers(float apart)
     {
-        var (left, right) = (new Vector2(200, 560), new Vector2(380, 640));
+        var (left, right) = (new Vector2(200, 360), new Vector2(380, 440));
         var (leftEnd, rightEnd) = (left - new Vector2(30, 10), left + (right - left) * apart);
         Host.Touches.Press(1, left);
         Host.Touches.Press(2, right);

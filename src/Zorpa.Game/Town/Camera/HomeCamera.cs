@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 
 namespace Zorpa;
@@ -44,20 +43,8 @@ public sealed partial class HomeCamera : Component
 
     protected override void OnCreated() => MainCamera?.Size = Default_Camera_Size;
 
-    protected override void OnEnabled() => Run(PlaceBalloons());
-
     protected override void OnDestroyed() => StopFollow();
 
     /// <summary>Rounding can leave the limits crossed by a hair, where clamping would fail.</summary>
     private static float Between(float least, float value, float most) => value < least ? least : value > most ? most : value;
-
-    /// <summary>At the end of a step nothing moves any more, neither the view nor what balloons hang on.</summary>
-    private static IEnumerator PlaceBalloons()
-    {
-        while (true)
-        {
-            yield return Wait.EndOfStep;
-            UIManager.RepositionBalloons();
-        }
-    }
 }
