@@ -30,5 +30,7 @@ public static class SampleTown
         var loading = host.Scenes.Load(Scene.HOME_SCENE);
         host.StepUntil(() => loading.IsDone);
         Home.Instance.Build();
+        // Screens follow the camera at the end of a step.
+        host.Step();
     }
 }

@@ -5,6 +5,6 @@ public partial class HomeDecoDeduction
     public static class Sample
     {
         public static HomeDecoDeduction Default() => SampleGame.Show<HomeDecoDeduction>(
-            tag => tag.SetSellData(HomeTownManager.GetActor("meadow_garden")!.Object, SellType.star, 3));
+            tag => tag.SetSellData(HomeTownManager.GetActor("meadow_garden")?.Object ?? tag.Object.Parent!, SellType.star, 3));
     }
 }
