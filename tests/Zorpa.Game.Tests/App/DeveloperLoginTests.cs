@@ -18,7 +18,7 @@ public sealed class DeveloperLoginTests() : RealServerTest(new Backend.ServerSet
         Host.Preferences.Set("Server_Phase", choice);
         Open();
         LogIn("7 & 8");
-        Assert.True(Host.StepUntil(() => SceneManager.IsIngameScene), string.Join('\n', Logged));
+        Assert.True(Host.StepUntil(() => IsAtHome), string.Join('\n', Logged));
         Assert.Equal(("7 & 8", phase), (User.UID, Phase));
         Assert.Equal(isContentFetched, Backend.Paths.Any(path => path.StartsWith("/api/resource/list", StringComparison.Ordinal)));
 

@@ -45,7 +45,8 @@ public sealed class RestlessPlayerTests : WholeStageTest
         {
             case < 4: Tap(new Vector2(chance.Next(640), chance.Next(1136))); break;
             case 4 or 5 when Host.Scenes.FindAll<Button>() is { Count: > 0 } buttons: Tap(buttons[chance.Next(buttons.Count)]); break;
-            case 6: Do("back", Host.PressBack); break;
+            // At home it leads out of the game.
+            case 6 when !SceneManager.IsHomeScene: Do("back", Host.PressBack); break;
             case 7: Do("away", Host.Pause); break;
             case 8: Do("here", () => Host.ChangeFocus(true)); break;
             case 9 when Shot.IsAwaited: Do("decided", chance.Next(3) switch { 0 => Game.Cycle.GoWin, 1 => Game.Cycle.GoLose, _ => Game.Cycle.GoContinue }); break;
@@ -62,11 +63,16 @@ public sealed class RestlessPlayerTests : WholeStageTest
         action();
     }
 
-    /// <summary>Answers whatever is open.</summary>
-    private bool GoOn() => Host.Scenes.FindAll<Button>()
-        .Where(button => WaysOn.Contains(button.Object.Name))
-        .OrderBy(button => Array.IndexOf(WaysOn, button.Object.Name))
-        .Any(button => Host.Tap(button.Object) == button.Object);
+    /// <summary>Answers whatever is open, and leaves the town again.</summary>
+    private bool GoOn()
+    {
+        var isAnswered = Host.Scenes.FindAll<Button>()
+            .Where(button => WaysOn.Contains(button.Object.Name))
+            .OrderBy(button => Array.IndexOf(WaysOn, button.Object.Name))
+            .Any(button => Host.Tap(button.Object) == button.Object);
+        if (!isAnswered && IsAtHome) BeginStage();
+        return isAnswered;
+    }
 
     private bool Shoot()
     {

@@ -33,10 +33,10 @@ public sealed class LostConnectionTests : RealServerTest
 
         Backend.Answer = Forward;
         Host.Scenes.Find<ImagePopup>()!.OnClickCancel();
-        Assert.True(Host.StepUntil(() => SceneManager.IsIngameScene), "The next stage doesn't come.");
+        Assert.True(Host.StepUntil(() => IsAtHome), "The player doesn't get home.");
 
         Assert.Empty(Heard);
-        Assert.Equal((Stage + 1, Stage + 1), (StageManager.GetStageNum(), StageManager.GetNextMainStageNo()));
+        Assert.Equal(Stage + 1, StageManager.GetNextMainStageNo());
         Assert.Equal(coins + MasterData.GetClearBonusCoinOfDifficulty("main", 0), AppDirector.Player!.Wallet.Coins);
     }
 
