@@ -15,6 +15,8 @@ public static class SampleTown
         foreach (var landmark in MasterData.GetSpots(SpotData.Landmark).SelectMany(spot => MasterData.GetDecos(spot.Id)))
             player.Inventory.AddDeco(landmark.Id, status: true, closed: false);
         foreach (var deco in decos) player.Inventory.AddDeco(deco, status: true, closed: false);
+        // Nobody is asked what there is to see.
+        EventManager.EventInfo ??= new PB.Content.PBContentResponse();
         ComeHome(host, wonStages);
     }
 
@@ -25,10 +27,10 @@ public static class SampleTown
         var (player, played) = (AppDirector.Player!, host.Service<PlayedStage>());
         (played.PreviousNo, played.PreviousType) = (justWon, type);
         (player.MaxStageNo, player.NextMainStageNo) = (wonStages, wonStages + 1);
-        // Nobody is asked what there is to see.
-        EventManager.EventInfo ??= new PB.Content.PBContentResponse();
         var loading = host.Scenes.Load(Scene.HOME_SCENE);
         host.StepUntil(() => loading.IsDone);
         Home.Instance.Build();
+        // Screens follow the camera at the end of a step.
+        host.Step();
     }
 }

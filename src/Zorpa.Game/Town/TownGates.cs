@@ -22,14 +22,14 @@ internal sealed class TownGates
     /// <summary>The player has read what two visitors are saying.</summary>
     public bool IsLineSkipped { get; set; }
 
-    /// <summary>What the place that opens right now is waiting for.</summary>
-    public OpenSpotActor.CinematicState OpenSpotState { get; set; }
-
     /// <summary>Something happens at the player's coming home.</summary>
     public bool IsWelcoming { get; set; }
 
     /// <summary>All that the player can do is to begin a stage.</summary>
     public bool IsOnlyStageOpen { get; set; }
+
+    /// <summary>What the place that opens right now is waiting for.</summary>
+    public OpenSpotActor.CinematicState OpenSpotState { get; set; }
 
     private sealed class ByScene
     {

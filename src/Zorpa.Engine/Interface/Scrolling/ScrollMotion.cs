@@ -9,8 +9,8 @@ internal sealed class ScrollMotion
     /// <summary>How hard the ends pull back.</summary>
     private const float Pull = 14;
 
-    /// <summary>Share of the way to a wheel's goal that is covered in one step.</summary>
-    private const float Glide = 0.2f;
+    /// <summary>Share of the way to the goal of a glide that is covered in one step.</summary>
+    private const float Stride = 0.2f;
 
     private float _grip;
     private float _toGlide;
@@ -34,7 +34,10 @@ internal sealed class ScrollMotion
         return next;
     }
 
-    public void Wheel(float distance) => _toGlide += distance;
+    public void Glide(float distance) => _toGlide += distance;
+
+    /// <summary>Somebody else has moved the content, and the finger has hold of the same point as before.</summary>
+    public void Shift(float distance) => _grip += distance;
 
     /// <summary>One step without a finger.</summary>
     public float Step(float position, ScrollRange range, bool isElastic)
@@ -52,7 +55,7 @@ internal sealed class ScrollMotion
 
     private float GlideOn(float position, ScrollRange range)
     {
-        var stride = MathF.Abs(_toGlide) < 1 ? _toGlide : _toGlide * Glide;
+        var stride = MathF.Abs(_toGlide) < 1 ? _toGlide : _toGlide * Stride;
         _toGlide -= stride;
         var next = range.Clamp(position + stride);
         if (next != position + stride) _toGlide = 0;

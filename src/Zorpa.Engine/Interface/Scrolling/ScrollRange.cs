@@ -1,7 +1,7 @@
 namespace Zorpa.Engine;
 
 /// <summary>
-/// Where the lower or left end of a list's content may rest along one axis, seen from the window it scrolls in.
+/// Where the pivot of a list's content may rest along one axis, seen from the window it scrolls in.
 /// Beyond that the content gives way like rubber: less and less, and never further than the window is long.
 /// </summary>
 internal readonly record struct ScrollRange(float First, float Last, float Window)

@@ -35,15 +35,15 @@ public sealed partial class ScrollView : IDragged, IPinched
         if (!IsDragged && !isCaught && !MeansScrolling(touch, finger)) return;
         if (!IsDragged) Grab(touch, finger);
         for (var axis = 0; axis < 2; axis++)
-            if (CanScroll(axis)) MoveTo(axis, _motions[axis].Drag(finger[axis], EndOf(axis), RangeOf(axis), IsElastic));
+            if (CanScroll(axis)) MoveTo(axis, _motions[axis].Drag(finger[axis], PlaceOn(axis), RangeOf(axis), IsElastic));
     }
 
     public void OnPinched(Vector2 screen, float amount)
     {
         if (_touch is not null) return;
-        if (CanScroll(1)) _motions[1].Wheel(-amount * Notch);
+        if (CanScroll(1)) _motions[1].Glide(-amount * Notch);
         else if (ListAround(1) is { } outer) outer.OnPinched(screen, amount);
-        else if (CanScroll(0)) _motions[0].Wheel(amount * Notch);
+        else if (CanScroll(0)) _motions[0].Glide(amount * Notch);
     }
 
     private bool MeansScrolling(Touch touch, Vector2 finger)
@@ -70,7 +70,7 @@ public sealed partial class ScrollView : IDragged, IPinched
     private void Grab(Touch touch, Vector2 finger)
     {
         IsDragged = true;
-        for (var axis = 0; axis < 2; axis++) _motions[axis].Grab(finger[axis], EndOf(axis), RangeOf(axis));
+        for (var axis = 0; axis < 2; axis++) _motions[axis].Grab(finger[axis], PlaceOn(axis), RangeOf(axis));
         touch.TakeOver(Object);
     }
 

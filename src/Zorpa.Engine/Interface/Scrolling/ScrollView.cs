@@ -52,6 +52,28 @@ public sealed partial class ScrollView : Component
 
     private Bounds Window => Content.Object.Parent?.Area?.Rect ?? default;
 
+    /// <summary>
+    /// Moves the content without ending what moves it, a finger or a push: something before the part that is seen has changed its
+    /// length.
+    /// </summary>
+    public void Shift(Vector2 way)
+    {
+        Content.Transform.LocalPosition += new Vector3(way, 0);
+        for (var axis = 0; axis < 2; axis++) _motions[axis].Shift(way[axis]);
+    }
+
+    /// <summary>Lets the content glide to a <see cref="Position"/>, unless a finger has another idea.</summary>
+    public void GlideTo(Vector2 position)
+    {
+        Content.Rebuild();
+        Stop();
+        for (var axis = 0; axis < 2; axis++)
+        {
+            var range = RangeOf(axis);
+            _motions[axis].Glide(range.Last - range.Length * position[axis] - PlaceOn(axis));
+        }
+    }
+
     public void Stop()
     {
         IsDragged = false;
@@ -86,8 +108,8 @@ public sealed partial class ScrollView : Component
 
     private void Roll()
     {
-        if (Horizontal) MoveTo(0, _motions[0].Step(EndOf(0), RangeOf(0), IsElastic));
-        if (Vertical) MoveTo(1, _motions[1].Step(EndOf(1), RangeOf(1), IsElastic));
+        if (Horizontal) MoveTo(0, _motions[0].Step(PlaceOn(0), RangeOf(0), IsElastic));
+        if (Vertical) MoveTo(1, _motions[1].Step(PlaceOn(1), RangeOf(1), IsElastic));
     }
 
     private bool CanScroll(int axis) => (axis == 0 ? Horizontal : Vertical) && RangeOf(axis).Length > 0;
@@ -95,28 +117,26 @@ public sealed partial class ScrollView : Component
     private float ShareOf(int axis)
     {
         var range = RangeOf(axis);
-        return range.Length > 0 ? (range.Last - EndOf(axis)) / range.Length : Content.Pivot[axis];
+        return range.Length > 0 ? (range.Last - PlaceOn(axis)) / range.Length : Content.Pivot[axis];
     }
 
     private ScrollRange RangeOf(int axis)
     {
         var (window, length) = (Window, Content.Size[axis] * Content.Transform.LocalScale[axis]);
-        var spare = window.Size[axis] - length;
-        if (spare < 0) return new ScrollRange(window.Min[axis] + spare, window.Min[axis], window.Size[axis]);
-        var rest = window.Min[axis] + spare * Content.Pivot[axis];
+        var (spare, below) = (window.Size[axis] - length, length * Content.Pivot[axis]);
+        if (spare < 0) return new ScrollRange(window.Min[axis] + spare + below, window.Min[axis] + below, window.Size[axis]);
+        var rest = window.Min[axis] + window.Size[axis] * Content.Pivot[axis];
         return new ScrollRange(rest, rest, window.Size[axis]);
     }
 
-    /// <summary>Where the lower or left end of the content is.</summary>
-    private float EndOf(int axis) =>
-        Content.Transform.LocalPosition[axis] + Content.Rect.Min[axis] * Content.Transform.LocalScale[axis];
+    /// <summary>Where the pivot of the content is: it stays there when the content grows.</summary>
+    private float PlaceOn(int axis) => Content.Transform.LocalPosition[axis];
 
-    private void MoveTo(int axis, float end)
+    private void MoveTo(int axis, float place)
     {
-        var way = end - EndOf(axis);
-        if (MathF.Abs(way) < 0.01f) return;
+        if (MathF.Abs(place - PlaceOn(axis)) < 0.01f) return;
         var position = Content.Transform.LocalPosition;
-        position[axis] += way;
+        position[axis] = place;
         Content.Transform.LocalPosition = position;
     }
 }

@@ -21,7 +21,7 @@ public abstract partial class MyTownActor : BaseSceneObject
     [Authored] public SceneObject? FocusPoint { get; private set; }
 
     /// <summary>Where buttons for it stand.</summary>
-    [Authored] public SceneObject? UIButtonPivot { get; private set; }
+    [Authored("buttonPivot")] public SceneObject? UIButtonPivot { get; private set; }
 
     public virtual string Id => Object.Name;
 
