@@ -31,6 +31,9 @@ internal sealed class TownGates
     /// <summary>What the place that opens right now is waiting for.</summary>
     public OpenSpotActor.CinematicState OpenSpotState { get; set; }
 
+    /// <summary>A visitor tells of a mission, or thanks for it.</summary>
+    public bool IsMissionBusy { get; set; }
+
     private sealed class ByScene
     {
         private readonly ConditionalWeakTable<LoadedScene, TownGates> _gates = [];

@@ -1,6 +1,5 @@
 using PB.Event;
 using PB.Item;
-using PB.Mission;
 
 namespace Zorpa;
 
@@ -43,10 +42,6 @@ public static partial class EventManager
     [Later("sales popups")]
     public static void SetPurchasedSalesPopupEvents(IEnumerable<PBUserSalesPopupEvent> purchases) { }
 
-    /// <summary>The missions that visitors have given.</summary>
-    [Later("missions")]
-    public static void SetUserMissionChar(IEnumerable<PBUserMissionChar> missions) { }
-
     /// <summary>How many friends were invited.</summary>
     [Later("invitations")]
     public static void SetInviteEventCount(int count) { }
@@ -57,12 +52,6 @@ public static partial class EventManager
 
     [Later("limited rewards")]
     public static void InitializeLimitReward() { }
-
-    [Later("missions")]
-    public static void ValidateCharMission() { }
-
-    [Later("missions")]
-    public static void InitializeMission() { }
 
     [Later("gacha events")]
     public static void InitializeGacha() { }

@@ -1,4 +1,3 @@
-using PB.Mission;
 using PB.UserContent;
 
 namespace Zorpa;
@@ -24,10 +23,6 @@ public static partial class EventManager
         if (UserEventInfo is not { } contents) return;
         foreach (var item in contents.UserItems) AppDirector.Player?.SetItems(item.ItemId, item.Amount);
     }
-
-    /// <summary>A new character brings a mission along.</summary>
-    [Later("missions")]
-    public static void AddMissionByGacha(PBUserMission mission) { }
 
     private static void OnUserContents(PBUserContentResponse reply)
     {

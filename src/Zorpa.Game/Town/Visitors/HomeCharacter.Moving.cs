@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorpa;
 
 // Where it goes, and what it is busy with.
-public partial class HomeCharacter
+public sealed partial class HomeCharacter
 {
     private PolyNavAgent? _navAgent;
     private MainFsm? _fsm;
@@ -61,6 +61,19 @@ public partial class HomeCharacter
         _contactCharacter = contactCharacter;
         ChangeFsmState(FsmState.MOVE_TO_OPPOSITE);
     }
+
+    /// <summary>Stands still until <see cref="ForceStartFSM"/>.</summary>
+    public void ForceStopFSM() { }
+
+    public void ForceStartFSM() { }
+
+    public void LookForward() => Transform.Rotation = CharacterBaseRotation;
+
+    public void LookContactCharacter() { }
+
+    /// <summary>Back onto ground where one can walk.</summary>
+    /// <param name="map">Null for the nearer one of both.</param>
+    public void DragToMovable(PolyMapType? map = null) { }
 
     private void InitNav()
     {

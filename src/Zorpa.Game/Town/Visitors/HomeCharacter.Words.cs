@@ -1,13 +1,25 @@
 namespace Zorpa;
 
 // What it says, and the signs above its head.
-public partial class HomeCharacter
+public sealed partial class HomeCharacter
 {
     public void ShowSpeech(string message, float time) { }
 
     public void ShowHintSpeech(string message, float time) { }
 
+    public void ShowStoryReward() { }
+
     public void HideBalloons() { }
+
+    /// <summary>Nothing above its head until <see cref="UnlockBalloon"/>.</summary>
+    public void LockBalloon() { }
+
+    public void UnlockBalloon() { }
+
+    public bool IsActiveSpeechBalloon => false;
+
+    /// <summary>Null only where there are no effects.</summary>
+    public HomeEmotionBalloon? GetEmotionBalloon() => null;
 
     public void ShowMissionEmotion() { }
 

@@ -4,16 +4,17 @@ namespace Zorpa;
 
 /// <summary>A visitor who lives in the town.</summary>
 [Later("who lives there")]
-public partial class HomeCharacter : MyTownActor, IHighlight
+public sealed partial class HomeCharacter : MyTownActor, IHighlight
 {
     private CharacterBody _body = null!;
-
-    /// <summary>While somebody in the town tells of a mission.</summary>
-    public static bool IsMissionBusy => false;
 
     /// <summary>The town is seen a little from above, and so are those who live there.</summary>
     public static Quaternion CharacterBaseRotation =>
         Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(Home.Characters?.CharacterRotationX ?? 0));
+
+    public string CharacterId => _body.CharacterId;
+
+    public string CharacterGroupId => _body.CharacterData?.GroupId ?? "";
 
     /// <summary>Else its body is seen on some screen.</summary>
     public bool IsHomeCharacter => _body is { SetType: CharacterSetType.Home };
@@ -26,14 +27,14 @@ public partial class HomeCharacter : MyTownActor, IHighlight
         InitFsm();
     }
 
+    public float GetDistance(HomeCharacter target) => Vector2.Distance(Place, target.Place);
+
+    public void Show() { }
+
     public void Hide() { }
 
-    public void LookForward() => Transform.Rotation = CharacterBaseRotation;
-
-    public void LookContactCharacter() { }
-
-    /// <summary>Back onto ground of that map where one can walk.</summary>
-    public void DragToMovable(PolyMapType map) { }
+    /// <summary>The body goes back to where others take theirs from.</summary>
+    public void Collect() { }
 
     /// <summary>Cheers at something new.</summary>
     public void OnSpotOpenCongratulate() { }

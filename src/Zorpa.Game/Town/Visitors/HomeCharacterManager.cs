@@ -2,7 +2,7 @@ namespace Zorpa;
 
 /// <summary>The visitors who live in the town.</summary>
 [Later("who lives there")]
-public class HomeCharacterManager : SingletonSceneObject<HomeCharacterManager>
+public sealed partial class HomeCharacterManager : SingletonSceneObject<HomeCharacterManager>
 {
     private readonly List<HomeCharacter> _homeCharacters = [];
 
@@ -24,6 +24,14 @@ public class HomeCharacterManager : SingletonSceneObject<HomeCharacterManager>
         return character;
     }
 
+    public HomeCharacter? GetHomeCharacter(string id) => _homeCharacters.Find(character => character.CharacterId == id);
+
+    /// <summary>Those of a group whom that one hasn't met yet.</summary>
+    public List<HomeCharacter> GetHomeCharactersFromGroupId(string fromId, string toGroupId) => [];
+
+    /// <summary>How many are talking.</summary>
+    public int GetActiveSpeechBalloonCount() => _homeCharacters.Count(character => character.IsActiveSpeechBalloon);
+
     /// <summary>The town stands: they can look for their places.</summary>
     public void OnInit() { }
 
@@ -35,6 +43,17 @@ public class HomeCharacterManager : SingletonSceneObject<HomeCharacterManager>
     public void ShowAllHomeCharacters() { }
 
     public void HideAllHomeCharacters() { }
+
+    public void HideCharacterExcept(params string[] charIds) { }
+
+    public void ShowCharacterExcept(params string[] charIds) { }
+
+    /// <summary>They come back somewhere else.</summary>
+    public void ReplaceCharacterExcept(params string[] charIds) { }
+
+    public void LockBalloon() { }
+
+    public void UnlockBalloon() { }
 
     /// <summary>Something new stands in their way.</summary>
     public void OnDecoBuildCompleted(string decoId) { }

@@ -1,0 +1,8 @@
+namespace Zorpa;
+
+/// <summary>A visitor asks, and the player chooses an answer.</summary>
+[Bundleable("Home_StoryChoice")]
+public sealed class HomeStoryChoice : BaseUI
+{
+    public void SetData(HomeCharacter target, int missionNo) { }
+}
