@@ -6,6 +6,7 @@ namespace Zorpa.Bench;
 /// <summary>Plays stage after stage with a finger, without a window, against the real server, and notes what each step took.</summary>
 public sealed class Player : IAsyncDisposable
 {
+    private const int FirstStage = 3;
     private const double Frame = 1000.0 / Clock.StepsPerSecond;
 
     private readonly CasualPlayer _taste = new();
@@ -18,6 +19,7 @@ public sealed class Player : IAsyncDisposable
         Host = new Host(new HostSettings { Assemblies = [typeof(Game).Assembly], Server = _server.Address });
         Host.Log.Written += (_, text) => Console.Error.WriteLine(text);
         _server.Start();
+        Host.Service<StageWish>().Stage = FirstStage;
         Host.Scenes.Load(Scene.OSTREL_SCENE);
     }
 
@@ -59,7 +61,11 @@ public sealed class Player : IAsyncDisposable
             Step(Clock.StepsPerSecond);
             Tap(UIManager.GetUI<HomeEntryPopup>()!.Object.FindNamed("Start")!);
         }
-        else SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+        else
+        {
+            Host.Service<StageWish>().Stage = Math.Min(StageManager.GetNextMainStageNo(), Config.CONFIG_MAX_STAGE_NUMBER);
+            SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+        }
         Reach(() => !IsShotAwaited);
         ReachShot();
     }

@@ -9,7 +9,6 @@ public sealed partial class SpotActor : MyTownActor
     public enum State { None, Locked, Unlocked, DecoPlaced }
 
     private const float SPOT_OPEN_CAM_SIZE = 8;
-    private const string SkinSpotType = "skin";
     private const string Covers = "Spot";
 
     private State _spotState = State.Locked;
@@ -20,7 +19,7 @@ public sealed partial class SpotActor : MyTownActor
     public string SpotType => Data?.SpotType ?? "";
 
     /// <summary>The landmark of its zone stands here, from the beginning.</summary>
-    public bool IsSkin => SpotType == SkinSpotType;
+    public bool IsSkin => SpotType == SpotData.Landmark;
 
     /// <summary>Sleepy heap, sign of a free place, or decoration.</summary>
     public MyTownActor? AttachedActor { get; private set; }
