@@ -11,9 +11,7 @@ public class ScrollListLayoutGroup : CommonLayoutGroup
     private ScrollView _scroll = null!;
     private VerticalLayout _layout = null!;
 
-    /// <summary>Around all of the rows. Those out of sight are added to it.</summary>
-    protected Border Padding { get; private set; }
-
+    /// <summary>As large as it was when the rows were measured.</summary>
     private Vector2 _window;
 
     /// <summary>Told where the list is after it has moved: 1 is its upper end, 0 its lower one.</summary>
@@ -26,6 +24,9 @@ public class ScrollListLayoutGroup : CommonLayoutGroup
     public Action<int>? OnScrollItemUpdated { get; set; }
 
     protected override SceneObject Contents => _scroll.Content.Object;
+
+    /// <summary>Around all of the rows, as the template has it. In the layout stand-ins for rows out of sight are added.</summary>
+    protected Border Padding { get; private set; }
 
     /// <summary>Room below the last row.</summary>
     protected virtual float Foot => Padding.Bottom;
