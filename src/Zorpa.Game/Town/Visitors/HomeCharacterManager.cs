@@ -19,7 +19,7 @@ public sealed partial class HomeCharacterManager : SingletonSceneObject<HomeChar
     [Authored] public int MaxSpeechBalloonCount { get; private set; } = 4;
 
     /// <summary>How fast the town comes along when somebody is carried to the edge of the screen.</summary>
-    [Authored] public float CharacterSideDragSpeed { get; private set; } = 0.5f;
+    [Authored] public float CharacterSideDragSpeed { get; private set; } = 0.2f;
 
     public IReadOnlyList<HomeCharacter> GetAllHomeCharacters() => _homeCharacters;
 
