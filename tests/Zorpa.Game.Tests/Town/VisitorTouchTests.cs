@@ -11,7 +11,6 @@ public sealed class VisitorTouchTests : TownTest
     public VisitorTouchTests()
     {
         Open(14, "meadow_fountain", "meadow_bench");
-        PolyNav2D.Instance.GenerateMap();
         _visitor = Place("gavri_basic");
         LookAt(_visitor);
         Home.Camera!.Move(new Vector3(0.01f, 0, 0), Home.Town!.AreaInteraction!.Bounds);
@@ -133,13 +132,6 @@ public sealed class VisitorTouchTests : TownTest
         Host.Touches.Release(1);
         Host.Step();
         Assert.Equal(why == "mission", Home.EnableGlobalAction);
-    }
-
-    private static HomeCharacter Place(string id)
-    {
-        var visitor = Home.Characters!.PlaceHomeCharacter(CharacterManager.InstantiateCharacter(id)!);
-        visitor.SetRandomPosition();
-        return visitor;
     }
 
     private void Press(float seconds)

@@ -1,0 +1,69 @@
+namespace Zorpa.Tests;
+
+/// <summary>What visitors say, and what comes to their minds.</summary>
+public sealed class VisitorWordsTests : TownTest
+{
+    private const int Tries = 40;
+
+    private readonly List<HomeCharacter> _visitors;
+
+    public VisitorWordsTests()
+    {
+        Open(45);
+        _visitors = [.. from id in new[] { "wenri", "pesko", "durva", "gavri", "ozzi" } select Place($"{id}_basic")];
+        Host.Step();
+    }
+
+    [Fact]
+    public void Nobody_has_more_than_one_balloon_above_the_head()
+    {
+        var visitor = _visitors[0];
+        Action[] shows = [() => visitor.ShowSpeech("Hey!", 1), visitor.ShowStoryReward, () => visitor.ShowHintSpeech("Psst!", 1), () => visitor.ShowEmotion("emoji_ozzi")];
+        foreach (var show in shows)
+        {
+            show();
+            Assert.Equal(1, CountBalloons());
+        }
+        visitor.LockBalloon();
+        visitor.ShowSpeech("Hey!", 1);
+        Assert.Equal(0, CountBalloons());
+        visitor.UnlockBalloon();
+        Assert.Equal(0, CountBalloons());
+        visitor.ShowSpeech("Hey!", 1);
+        Assert.Equal(1, CountBalloons());
+    }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    public void Where_four_are_talking_already_a_stroller_keeps_its_thoughts(int talkers, bool speaks)
+    {
+        foreach (var talker in _visitors.Take(talkers)) talker.ShowSpeech("Hey!", 10);
+        for (var tries = Tries; tries > 0; tries--) _visitors[4].StartMoveAction();
+        Assert.Equal(speaks, _visitors[4].IsActiveSpeechBalloon);
+    }
+
+    /// <summary>It speaks of what lacks in the first set that has a gap, and of itself when there is none.</summary>
+    [Fact]
+    public void Strollers_give_hints_about_the_photos_that_come_next()
+    {
+        var inventory = AppDirector.Player!.Inventory;
+        var sets = MasterData.GetPhotoSetsFromMaxStageNo(StageManager.GetNextMainStageNo()).OrderBy(set => set.StageNoMin).ToList();
+        Assert.True(sets.Count > 1);
+        foreach (var set in sets)
+        {
+            var ids = MasterData.GetPhotosFromSetNo(set.No).Select(photo => photo.Id).ToList();
+            Assert.Equal(ids, HomeCharacter.GetHintPhotosIds());
+            inventory.AddPhoto(ids[0]);
+            Assert.Equal(ids.Skip(1), HomeCharacter.GetHintPhotosIds());
+            foreach (var id in ids.Skip(1)) inventory.AddPhoto(id);
+        }
+        Assert.Equal((-1, 0), (HomeCharacter.GetLastPhotoSetNo(), HomeCharacter.GetHintPhotosIds().Count));
+        for (var tries = Tries; tries > 0; tries--) _visitors[0].StartMoveAction();
+        Assert.Equal((false, "wenri_basic"), (_visitors[0].GetCurrentIsPhotoHint(), _visitors[0].GetCurrentMoveAction()?.CharacterId));
+    }
+
+    private int CountBalloons() =>
+        Host.Scenes.FindAll<BaseBalloon>().Count + Host.Scenes.FindAll<HomeEmotionBalloon>().Count
+        + Host.Scenes.FindAll<EffectIdentifier>().Count(effect => effect.Object.Name.StartsWith("FX_Sucessphoto", StringComparison.Ordinal));
+}
