@@ -7,6 +7,8 @@ namespace Zorpa;
 public sealed partial class HomeCharacter
 {
     private PBUserMission? _currentMission;
+    private readonly int _decoMissionTouchNo = -1;
+    private readonly int _characterMissionSpeechNo = -1;
 
     /// <summary>While somebody in the town tells of a mission.</summary>
     public static bool IsMissionBusy

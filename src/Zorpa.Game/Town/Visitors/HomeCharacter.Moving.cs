@@ -73,7 +73,11 @@ public sealed partial class HomeCharacter
 
     /// <summary>Back onto ground where one can walk.</summary>
     /// <param name="map">Null for the nearer one of both.</param>
-    public void DragToMovable(PolyMapType? map = null) { }
+    public void DragToMovable(PolyMapType? map = null)
+    {
+        if (map is { } type) _navAgent!.RenewPositionToValidPointAvoidCharacterIgnoreMapTypeIn(type);
+        else _navAgent!.RenewPositionToValidPointAvoidCharacterIgnoreMapType();
+    }
 
     private void InitNav()
     {

@@ -12,6 +12,15 @@ public sealed partial class HomeCharacterManager : SingletonSceneObject<HomeChar
     /// <summary>Seconds that their words stay.</summary>
     [Authored] public float CharacterInteractionTime { get; private set; } = 3;
 
+    /// <summary>How often something comes to the mind of who strolls: 1 is always.</summary>
+    [Authored] public float MoveInteractionRate { get; private set; } = 0.5f;
+
+    /// <summary>So many may talk before others keep what comes to their mind.</summary>
+    [Authored] public int MaxSpeechBalloonCount { get; private set; } = 4;
+
+    /// <summary>How fast the town comes along when somebody is carried to the edge of the screen.</summary>
+    [Authored] public float CharacterSideDragSpeed { get; private set; } = 0.5f;
+
     public IReadOnlyList<HomeCharacter> GetAllHomeCharacters() => _homeCharacters;
 
     /// <summary>A body begins to live in the town.</summary>
@@ -50,6 +59,16 @@ public sealed partial class HomeCharacterManager : SingletonSceneObject<HomeChar
 
     /// <summary>They come back somewhere else.</summary>
     public void ReplaceCharacterExcept(params string[] charIds) { }
+
+    /// <param name="targets">Who could keep somebody company who hangs above them; nobody when it is over.</param>
+    public void OnDragCharMission(IReadOnlyCollection<HomeCharacter> targets)
+    {
+        foreach (var character in _homeCharacters)
+        {
+            if (targets.Contains(character)) character.OnDragEnterCharMission();
+            else character.OnDragExitCharMission();
+        }
+    }
 
     public void LockBalloon() { }
 
