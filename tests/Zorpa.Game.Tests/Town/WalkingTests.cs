@@ -49,7 +49,11 @@ public sealed class WalkingTests : TownTest
         PolyNav2D.Instance.GenerateMap();
         var (walker, other) = (Place("wenri_basic", Vector2.Zero), Place("pesko_basic", new Vector2(0, -ahead)));
         if (whereElse == "hidden") other.Object.IsActive = false;
-        if (whereElse == "on a screen") other.Object.Need<CharacterBody>().InitUi();
+        if (whereElse == "on a screen")
+        {
+            other.Collect();
+            CharacterManager.InstantiateCharacter("pesko_basic")!.InitUi();
+        }
         walker.SetDestination(new Vector2(0, -0.9f));
         Assert.Equal(goes, walker.IsMoving);
     }

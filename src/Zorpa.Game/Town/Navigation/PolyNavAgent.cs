@@ -18,7 +18,6 @@ public sealed partial class PolyNavAgent : Component
 
     private readonly List<Vector2> _activePath = [];
 
-    private HomeCharacter _homeCharacter = null!;
     private PolyNav2D _navManager = null!;
     private SortingGroup? _picture;
     private string _navId = "";
@@ -27,8 +26,8 @@ public sealed partial class PolyNavAgent : Component
     /// <summary>The ground is another one; how shadows lie on it.</summary>
     public event Action<int>? OnChangeNavId;
 
-    /// <summary>Everybody who can be in the way: whoever is hidden, waits to be used or stands on a screen is not.</summary>
-    public static IEnumerable<PolyNavAgent> NavAgentList => Enabled.Where(agent => agent.IsInTown);
+    /// <summary>Everybody who can be in the way: whoever is hidden or has left the town is not.</summary>
+    public static IReadOnlyList<PolyNavAgent> NavAgentList => Enabled;
 
     public PolyMapType MapType { get; private set; }
 
@@ -51,8 +50,6 @@ public sealed partial class PolyNavAgent : Component
 
     private static List<PolyNavAgent> Enabled => Host.Current.Service<Agents>();
 
-    private bool IsInTown => _homeCharacter is { IsHomeCharacter: true };
-
     /// <summary>How a visitor is turned who walks that way: seen from behind when it goes up the screen.</summary>
     public static Quaternion Look(Vector2 direction)
     {
@@ -62,7 +59,6 @@ public sealed partial class PolyNavAgent : Component
 
     public void Initialize()
     {
-        _homeCharacter = Object.Need<HomeCharacter>();
         _navManager = PolyNav2D.Instance;
         _picture = Object.Find<SortingGroup>(withInactive: true);
     }
@@ -108,8 +104,7 @@ public sealed partial class PolyNavAgent : Component
         foreach (var other in Enabled)
         {
             var gap = other.CurrentPosition - position;
-            if (gap.LengthSquared() >= AvoidRadius * AvoidRadius || Vector2.Dot(gap, way) <= 0) continue;
-            if (other != this && other.IsInTown) return true;
+            if (other != this && gap.LengthSquared() < AvoidRadius * AvoidRadius && Vector2.Dot(gap, way) > 0) return true;
         }
         return false;
     }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Zorpa;
@@ -5,8 +6,12 @@ namespace Zorpa;
 // Where it goes, and what it is busy with.
 public sealed partial class HomeCharacter
 {
+    private const float LookSpeed = 0.3f;
+
     private PolyNavAgent? _navAgent;
     private MainFsm? _fsm;
+    private Routine? _turn;
+    private bool _forceStop;
     private HomeCharacter? _contactCharacter;
 
     public bool IsMoving => _navAgent is { HasPath: true };
@@ -22,7 +27,10 @@ public sealed partial class HomeCharacter
     /// <summary>The piece of ground on which it lives.</summary>
     public string GetNavId() => _navAgent?.GetNavId() ?? "";
 
-    public void StartFsm() => _fsm?.StartFsm();
+    public void StartFsm()
+    {
+        if (!_forceStop) _fsm?.StartFsm();
+    }
 
     public void StopFsm()
     {
@@ -39,7 +47,11 @@ public sealed partial class HomeCharacter
         if (!IsCurrentAnimationName(animName)) PlayAnimation(animName);
     }
 
-    public void Stop() => _navAgent?.Stop();
+    public void Stop()
+    {
+        Util.Stop(_turn);
+        _navAgent?.Stop();
+    }
 
     public void SetRandomPosition()
     {
@@ -63,13 +75,33 @@ public sealed partial class HomeCharacter
     }
 
     /// <summary>Stands still until <see cref="ForceStartFSM"/>.</summary>
-    public void ForceStopFSM() { }
+    public void ForceStopFSM()
+    {
+        _forceStop = true;
+        StopFsm();
+        LookForward();
+        PlayAnimation("Idle");
+    }
 
-    public void ForceStartFSM() { }
+    public void ForceStartFSM()
+    {
+        _forceStop = false;
+        StartFsm();
+    }
 
+    /// <summary>At the player, at once.</summary>
     public void LookForward() => Transform.Rotation = CharacterBaseRotation;
 
-    public void LookContactCharacter() { }
+    public void LookTarget(Vector2 targetPosition)
+    {
+        var direction = targetPosition - Place;
+        if (direction != Vector2.Zero) Turn(CharacterBaseRotation * PolyNavAgent.Look(Vector2.Normalize(direction)));
+    }
+
+    public void LookContactCharacter()
+    {
+        if (_contactCharacter.Exists()) LookTarget(_contactCharacter.Place);
+    }
 
     /// <summary>Back onto ground where one can walk.</summary>
     /// <param name="map">Null for the nearer one of both.</param>
@@ -77,6 +109,22 @@ public sealed partial class HomeCharacter
     {
         if (map is { } type) _navAgent!.RenewPositionToValidPointAvoidCharacterIgnoreMapTypeIn(type);
         else _navAgent!.RenewPositionToValidPointAvoidCharacterIgnoreMapType();
+    }
+
+    private void Turn(Quaternion rotation)
+    {
+        Util.Stop(_turn);
+        _turn = Util.Run(LookInterpolate(rotation, LookSpeed));
+    }
+
+    private IEnumerator LookInterpolate(Quaternion dest, float time)
+    {
+        for (var share = 0f; share < 1; share += Host.Clock.Delta / time)
+        {
+            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, dest, share);
+            yield return null;
+        }
+        Transform.Rotation = dest;
     }
 
     private void InitNav()
