@@ -43,6 +43,9 @@ public class SuddenlyTutorialManager : SingletonSceneObject<SuddenlyTutorialMana
 
     public void CheckAndStartTutorialOnDecoMissionStart() { }
 
+    /// <summary>The player has seen how fond the visitors can become.</summary>
+    public void CheckAndStartTutorialOnFriendNessMissionStart() { }
+
     public void CheckAndStartTutorialOnStoryMissionStart() { }
 
     /// <summary>Something more urgent has to be seen.</summary>
