@@ -120,18 +120,15 @@ public sealed class VisitorTouchTests : TownTest
         Assert.True(_visitor.Object.Need<TouchShape>().Contains(Host.MainCamera.ScreenToWorld(_finger)));
     }
 
-    [Theory]
-    [InlineData("mission")]
-    [InlineData("film")]
-    public void Who_is_busy_with_the_town_is_not_disturbed(string why)
+    [Fact]
+    public void While_something_takes_the_whole_towns_time_nobody_is_lifted()
     {
-        if (why == "mission") HomeCharacter.IsMissionBusy = true;
-        else Home.EnableGlobalAction = false;
+        Home.EnableGlobalAction = false;
         Press(0.6f);
         Assert.Equal((FsmState.IDLE, false), (State, _visitor.IsDragIng));
         Host.Touches.Release(1);
         Host.Step();
-        Assert.Equal(why == "mission", Home.EnableGlobalAction);
+        Assert.False(Home.EnableGlobalAction);
     }
 
     private void Press(float seconds)

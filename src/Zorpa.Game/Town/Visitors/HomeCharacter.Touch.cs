@@ -15,9 +15,6 @@ public sealed partial class HomeCharacter
     /// <summary>The gates that it keeps shut while a finger is on it.</summary>
     private TownGates? _heldGates;
 
-    /// <summary>Else its body is seen on some screen.</summary>
-    public bool IsHomeCharacter => _body is { SetType: CharacterSetType.Home };
-
     private static SuddenlyTutorialManager? Lesson => Home.SuddenlyTutorial;
 
     /// <summary>Lessons about missions keep the town shut for everybody but the one they speak of.</summary>
