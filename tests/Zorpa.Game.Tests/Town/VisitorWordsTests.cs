@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa.Tests;
 
 /// <summary>What visitors say, and what comes to their minds.</summary>
@@ -31,6 +33,25 @@ public sealed class VisitorWordsTests : TownTest
         Assert.Equal(0, CountBalloons());
         visitor.ShowSpeech("Hey!", 1);
         Assert.Equal(1, CountBalloons());
+    }
+
+    /// <summary>While the tail still points at who speaks.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.5f)]
+    [InlineData(0.9f)]
+    public void Words_stay_on_the_screen(float x)
+    {
+        var (visitor, view) = (_visitors[0], Host.MainCamera!);
+        visitor.StopFsm();
+        view.Transform.Position += visitor.Transform.Position - view.ViewportToWorld(new Vector2(x, 0.5f)) with { Z = visitor.Transform.Position.Z };
+        visitor.ShowSpeech("I once found a shell that sounded like home.", 0);
+        Host.Step(40);
+        var balloon = visitor.GetSpeechBalloon()!;
+        var (words, tail) = (balloon.Object.FindNamed("Balloon")!, balloon.Object.FindNamed("Tail")!);
+        foreach (var corner in new[] { words.Area!.Rect.Min, words.Area.Rect.Max })
+            Assert.InRange(view.WorldToViewport(words.Transform.ToWorld(new Vector3(corner, 0))).X, 0, 1);
+        Assert.Equal(x, view.WorldToViewport(tail.Transform.Position).X, 0.01f);
     }
 
     [Theory]
