@@ -19,6 +19,9 @@ public sealed partial class HomeCharacter : MyTownActor, IHighlight
 
     public string CharacterGroupId => _body.CharacterData?.GroupId ?? "";
 
+    /// <summary>Else its body is seen on some screen.</summary>
+    public bool IsHomeCharacter => _body is { SetType: CharacterSetType.Home };
+
     public override void Init()
     {
         base.Init();
