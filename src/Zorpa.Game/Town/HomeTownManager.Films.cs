@@ -9,7 +9,6 @@ namespace Zorpa;
 public sealed partial class HomeTownManager
 {
     private const float FeastTime = 1.5f, LatestHeap = 0.5f;
-    private const string Appear = "Appear";
 
     private bool _waitingNextZoneButton;
 
@@ -48,6 +47,7 @@ public sealed partial class HomeTownManager
             PlayingCinematicActor = null;
             UIManager.ShowSideButtons();
             Home.Characters?.ShowAllHomeCharacters();
+            GetCurrentZoneActor()?.Wake();
         }
     }
 
@@ -108,8 +108,9 @@ public sealed partial class HomeTownManager
         var middle = zone.Object.Find<SkinDecoActor>() ?? (MyTownActor)zone;
         Home.Camera?.FocusToActor(middle, middle.FocusTime, middle.FocusCameraSize);
         CurrentZoneActor = zone;
+        zone.Wake();
         foreach (var heap in zone.Object.FindAll<DirtySpotActor>())
-            Util.DelayedAction(() => heap.PlayAnimation(Appear), RandomHelper.Random(0, LatestHeap));
+            Util.DelayedAction(() => heap.Run(heap.Appear()), RandomHelper.Random(0, LatestHeap));
         yield return Util.WaitForSeconds(zone.FocusTime);
     }
 
