@@ -44,6 +44,11 @@ public partial class Tween
             static d => new Vector4(d.Tint.R, d.Tint.G, d.Tint.B, d.Tint.A),
             static (d, value) => d.Tint = new Colour(value.X, value.Y, value.Z, value.W));
 
+    public static Tween Tint(Group group, Colour to, float seconds) =>
+        new Of<Group>(group.Object, group, Property.Colour, new Vector4(to.R, to.G, to.B, to.A), seconds,
+            static g => new Vector4(g.Tint.R, g.Tint.G, g.Tint.B, g.Tint.A),
+            static (g, value) => g.Tint = new Colour(value.X, value.Y, value.Z, value.W));
+
     public static Tween Fade(Drawable drawable, float to, float seconds) =>
         new Of<Drawable>(drawable.Object, drawable, Property.Alpha, new Vector4(to), seconds,
             static d => new Vector4(d.Tint.A), static (d, value) => d.Tint = d.Tint.WithAlpha(value.X));

@@ -9,7 +9,6 @@ namespace Zorpa;
 public sealed partial class HomeTownManager
 {
     private const float FeastTime = 1.5f, LatestHeap = 0.5f;
-    private const string Appear = "Appear";
 
     private bool _waitingNextZoneButton;
 
@@ -49,6 +48,7 @@ public sealed partial class HomeTownManager
             UIManager.ShowSideButtons();
             // The film of a free place leads into the editor, which shows them itself when it closes.
             if (!UIManager.IsActivated<HomeDecoEdit>()) Home.Characters?.ShowAllHomeCharacters();
+            GetCurrentZoneActor()?.Wake();
         }
     }
 
@@ -109,8 +109,9 @@ public sealed partial class HomeTownManager
         var middle = zone.Object.Find<SkinDecoActor>() ?? (MyTownActor)zone;
         Home.Camera?.FocusToActor(middle, middle.FocusTime, middle.FocusCameraSize);
         CurrentZoneActor = zone;
+        zone.Wake();
         foreach (var heap in zone.Object.FindAll<DirtySpotActor>())
-            Util.DelayedAction(() => heap.PlayAnimation(Appear), RandomHelper.Random(0, LatestHeap));
+            Util.DelayedAction(() => heap.Run(heap.Appear()), RandomHelper.Random(0, LatestHeap));
         yield return Util.WaitForSeconds(zone.FocusTime);
     }
 

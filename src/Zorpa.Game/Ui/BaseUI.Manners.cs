@@ -17,6 +17,9 @@ public partial class BaseUI
     /// <summary>It comes and goes by itself, so snapshots take no notice of it.</summary>
     [Authored] public bool StaysOutOfSnapshots { get; set; }
 
+    /// <summary>Players see how it goes, as with every popup that has a dimmer.</summary>
+    [Authored] public bool FadesAway { get; set; }
+
     [Authored] public List<UISet> ComesWith { get; set; } = [];
 
     /// <summary>Its turn among those that it comes with. Who has none comes last, by the names of the templates.</summary>

@@ -137,7 +137,7 @@ public partial class BaseUI : BaseSceneObject
     /// <summary>Out of sight. Players see how a popup goes.</summary>
     protected void Hide()
     {
-        if (DimmedType == DimmedType.WITH_DIMMED) UIManager.LeaveAfterimage(Object);
+        if (FadesAway || DimmedType == DimmedType.WITH_DIMMED) UIManager.LeaveAfterimage(Object);
         SetActive(false);
     }
 

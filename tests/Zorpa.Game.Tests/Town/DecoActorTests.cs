@@ -3,13 +3,20 @@ namespace Zorpa.Tests;
 public sealed class DecoActorTests : TownTest
 {
     [Fact]
-    public void ADecorationAnswersATap()
+    public void ADecorationAnswersATapAndGoesOnAsUsual()
     {
         Open(11, "meadow_bench");
         var bench = HomeTownManager.GetActor<DecoActor>("meadow_bench")!;
         LookAt(bench);
         Host.Tap(bench.Object);
-        Assert.Equal("Tap", bench.Object.Find<Animator>()!.State);
+        var animator = bench.Object.Find<Animator>()!;
+        Assert.Equal("Tap", animator.State);
+        Host.Step(30);
+        Host.Tap(bench.Object);
+        Host.Step(30);
+        Assert.Equal("Tap", animator.State);
+        Host.Step(30);
+        Assert.Equal("Default", animator.State);
     }
 
     [Fact]

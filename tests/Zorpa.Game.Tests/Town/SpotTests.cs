@@ -22,6 +22,7 @@ public sealed class SpotTests : TownTest
         Open(14);
         var heap = Assert.IsType<DirtySpotActor>(Spot("square_garden").AttachedActor);
         Host.Tap(heap.Object);
+        Host.Step(15);
         Assert.Equal("Default", heap.Object.Find<Animator>()!.State);
         Assert.Equal(0.34f, Spot("square_garden").Object.Need<Group>().Tint.R);
         Assert.Equal(1, Spot(Wonder).Object.Need<Group>().Tint.R);
@@ -36,12 +37,16 @@ public sealed class SpotTests : TownTest
         Assert.IsType<OpenSpotActor>(Spot(Wonder).AttachedActor);
     }
 
-    [Fact]
-    public void ATapWakesTheHeapAndHoldingTheSignOpensTheEditor()
+    /// <summary>The second one is the lowest place of the town: the menu must not cover it.</summary>
+    [Theory]
+    [InlineData(Wonder, 10)]
+    [InlineData("harbour_rest", 37)]
+    public void ATapWakesTheHeapAndHoldingTheSignOpensTheEditor(string place, int stageNo)
     {
-        Open(9);
-        ComeHome(wonStages: 10, justWon: 10);
-        var spot = Spot(Wonder);
+        Open(stageNo - 1);
+        ComeHome(wonStages: stageNo, justWon: stageNo);
+        UIManager.OnLoadHome();
+        var spot = Spot(place);
         Assert.True(spot.CheckCinematic());
         spot.Run(spot.PlayCinematic());
         Host.Step(60);
@@ -56,6 +61,17 @@ public sealed class SpotTests : TownTest
         Assert.True(UIManager.IsActivated<HomeDecoEdit>());
         Assert.False(UIManager.IsActivated<HomeDimmed>());
         Assert.Equal("Default", spot.Object.Need<SortingGroup>().DrawingLayer);
+    }
+
+    [Fact]
+    public void TheTownCanGoInTheMiddleOfAFilm()
+    {
+        Open(9);
+        ComeHome(wonStages: 10, justWon: 10);
+        Spot(Wonder).Run(Spot(Wonder).PlayCinematic());
+        Host.Step(10);
+        ComeHome(wonStages: 10, justWon: 0);
+        Assert.Empty(Logged);
     }
 
     [Fact]

@@ -38,6 +38,20 @@ public sealed class TownFilmTests : TownTest
         Assert.Equal((true, false), (MyTownActor.AllActorsEnabled, UIManager.IsActivated<HomeDimmed>()));
     }
 
+    [Fact]
+    public void ANewZoneLooksAsleepUntilItsFilm()
+    {
+        Open(14);
+        ComeHome(wonStages: 15, justWon: 15);
+        var zone = HomeTownManager.GetActor<ZoneActor>("square")!;
+        Assert.Equal((false, true), Looks());
+        Util.Run(Home.Town!.PlayHomeActorCinematics([]));
+        Host.Step(90);
+        Assert.Equal((true, false), Looks());
+
+        (bool, bool) Looks() => (zone.Object.At("Open")!.IsActive, zone.Object.At("Locked")!.IsActive);
+    }
+
     private FilmActor Actor(string name)
     {
         var actor = new SceneObject(name).Add<FilmActor>();

@@ -33,8 +33,10 @@ public sealed class TownTests : TownTest
         Open(14);
         var town = HomeTownManager.GetActor<TownActor>("hillside")!;
         town.HighlightOff();
+        Host.Step(15);
         Assert.Equal((0.5f, 0.34f), (town.BaseRendererParent.Need<Group>().Tint.R, Light("meadow_rest")));
         town.HighlightEnd();
+        Host.Step(15);
         Assert.Equal((1, 1, 0.34f), (town.BaseRendererParent.Need<Group>().Tint.R, Light("meadow_rest"), Light("square_rest")));
 
         static float Light(string spot) => Spot(spot).Object.Need<Group>().Tint.R;

@@ -82,7 +82,7 @@ public partial class DecoActor : HeldActor
     protected override void OnClick()
     {
         if (!AreThingsAwake) return;
-        PlayAnimation(TapAnimationName);
+        Run(Perform(TapAnimationName));
         if (Data is not null) SoundManager.PlaySfx(Id);
     }
 
@@ -94,12 +94,5 @@ public partial class DecoActor : HeldActor
         SoundManager.PlaySfx(OpenSound);
         var editor = UIManager.ShowUI<HomeDecoEdit>();
         if (SpotData is { } spot) editor?.SetSpotType(spot.SpotType, spot.Id, Id);
-    }
-
-    /// <summary>Over when it has been seen to its end.</summary>
-    protected Wait Perform(string animation)
-    {
-        Active();
-        return _animator!.PlayAndWait(animation);
     }
 }

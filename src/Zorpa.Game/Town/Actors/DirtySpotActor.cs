@@ -5,6 +5,7 @@ namespace Zorpa;
 /// <summary>A sleepy heap on a spot. Won stages wake it bit by bit.</summary>
 public sealed class DirtySpotActor : MyTownActor, IHighlight
 {
+    private const string APPEAR_ANIMATION_CLIP = "Appear";
     private const string TAP_TEMPLATE_NAME = "Home_DecoTap";
     private const string POP_ANIMATION_CLIP = "Pop";
     private const string TOUCH_ANIMATION_CLIP = "Touch";
@@ -46,9 +47,13 @@ public sealed class DirtySpotActor : MyTownActor, IHighlight
         else if (!IsCurrentAnimationName(DefaultAnimationName)) PlayAnimation(DefaultAnimationName);
     }
 
-    /// <summary>Trembles until the player taps it, and loses a life.</summary>
+    /// <summary>It comes up out of the ground, and sleeps on.</summary>
+    public override IEnumerator Appear() => Perform(APPEAR_ANIMATION_CLIP);
+
+    /// <summary>Trembles until the player taps it, and loses a life. It stays above the dark until that is gone.</summary>
     public override IEnumerator PlayCinematic()
     {
+        _spotActor.PutUpToTutorialLayer();
         PlayAnimation(TapAnimation);
         uint sound = 0;
         SoundManager.PlaySfx("deco_boss_tap_loop", id => sound = id);
@@ -61,8 +66,9 @@ public sealed class DirtySpotActor : MyTownActor, IHighlight
         finally
         {
             Host.Sounds.Stop(sound);
+            _spotActor.RevertLayer();
         }
-        if (State > 0) PlayDefaultAnimation();
+        if (State > 0) yield return Run(Appear());
         else Deactive();
     }
 
@@ -75,7 +81,7 @@ public sealed class DirtySpotActor : MyTownActor, IHighlight
     protected override void OnClick()
     {
         if (_isWaitingTap) _isWaitingTap = false;
-        else if (HeldActor.AreThingsAwake && !IsAsleep) PlayAnimation($"{TOUCH_ANIMATION_CLIP}{RandomHelper.Random(1, TouchAnimations + 1)}");
+        else if (HeldActor.AreThingsAwake && !IsAsleep) Run(Perform($"{TOUCH_ANIMATION_CLIP}{RandomHelper.Random(1, TouchAnimations + 1)}"));
     }
 
     /// <summary>The town lies in the dark but for the heap.</summary>
@@ -83,7 +89,6 @@ public sealed class DirtySpotActor : MyTownActor, IHighlight
     {
         _isWaitingTap = true;
         UIManager.ShowUI<HomeDimmed>();
-        _spotActor.PutUpToTutorialLayer();
         var hand = QuentaResources.HomeInstance("Spot", TAP_TEMPLATE_NAME);
         hand?.SetParent(_tapHolder, keepWorld: false);
         uint sound = 0;
@@ -96,7 +101,6 @@ public sealed class DirtySpotActor : MyTownActor, IHighlight
         {
             Host.Sounds.Stop(sound);
             UIManager.CloseUI<HomeDimmed>();
-            _spotActor.RevertLayer();
             hand?.DestroyNow();
         }
     }

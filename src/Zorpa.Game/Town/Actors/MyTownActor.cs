@@ -59,4 +59,12 @@ public abstract partial class MyTownActor : BaseSceneObject
     }
 
     protected override void OnCreated() { }
+
+    /// <summary>Shows something once, and then goes on as usual, unless something else has begun meanwhile.</summary>
+    protected IEnumerator Perform(string animation)
+    {
+        Active();
+        yield return _animator!.PlayAndWait(animation);
+        if (IsCurrentAnimationName(animation) && _animator.Progress >= 1) PlayDefaultAnimation();
+    }
 }

@@ -46,8 +46,7 @@ public sealed class OpenSpotActor : HeldActor, IHighlight
     {
         Active();
         Home.Characters?.OnSpotOpenCompleted(Spot!.Object.FindAll<CongratulateSpot>());
-        yield return _animator!.PlayAndWait(APPEAR_ANIM);
-        PlayDefaultAnimation();
+        yield return Perform(APPEAR_ANIM);
     }
 
     /// <summary>It opens, and asks the player to hold it.</summary>

@@ -49,7 +49,6 @@ public sealed class SkinDecoActor : DecoActor
         SoundManager.PlaySfx(DiscoverSound);
         Home.Camera?.FocusToActor(this, FocusTime, FocusCameraSize);
         yield return Perform(CompleteAnimationName);
-        PlayDefaultAnimation();
     }
 
     /// <summary>The whole zone is done: it is restored, everybody hears of it, and the next zone opens.</summary>

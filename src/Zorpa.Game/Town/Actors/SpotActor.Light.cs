@@ -9,21 +9,21 @@ public sealed partial class SpotActor : IHighlight, ISortingLayer
 
     public void HighlightOn(string targetId)
     {
-        Show(Daylight.Full);
+        Daylight.Shine(Object, Daylight.Full);
         if (targetId == Id) ShowSelected();
         (AttachedActor as IHighlight)?.HighlightOn(targetId);
     }
 
     public void HighlightOff()
     {
-        Show(Daylight.DarkThing);
+        Daylight.Shine(Object, Daylight.DarkThing);
         ShowAsUsual();
         (AttachedActor as IHighlight)?.HighlightOff();
     }
 
     public void HighlightEnd()
     {
-        Show(Daylight.Full);
+        Daylight.Shine(Object, Daylight.Full);
         ShowAsUsual();
         (AttachedActor as IHighlight)?.HighlightEnd();
     }
@@ -32,9 +32,10 @@ public sealed partial class SpotActor : IHighlight, ISortingLayer
 
     public void PutUpToTutorialLayer() => Raise(SortingLayerType.Tutorial);
 
+    /// <summary>A film can end with its whole town, and then there is nothing to lower.</summary>
     public void RevertLayer()
     {
-        var picture = Object.Need<SortingGroup>();
+        if (Object.Get<SortingGroup>() is not { } picture) return;
         picture.DrawingLayer = DrawingLayers.Lower(picture.DrawingLayer, $"{CurrentSortingLayerType}");
         CurrentSortingLayerType = SortingLayerType.None;
     }
@@ -50,8 +51,6 @@ public sealed partial class SpotActor : IHighlight, ISortingLayer
         AttachedActor?.PlayDefaultAnimation();
         PreviewActor?.PlayDefaultAnimation();
     }
-
-    private void Show(float light) => Object.Need<Group>().Tint = Daylight.Of(light);
 
     private void Raise(SortingLayerType type)
     {

@@ -42,7 +42,7 @@ public sealed class TownActor : MyTownActor, IHighlight
 
     private void ShowGround(float light)
     {
-        BaseRendererParent.Need<Group>().Tint = Daylight.Of(light);
+        Daylight.Shine(BaseRendererParent, light);
         foreach (var zone in _zoneActors) zone.ShowGround(light);
     }
 }

@@ -5,6 +5,8 @@ namespace Zorpa;
 /// <summary>A part of the town that opens as a whole.</summary>
 public sealed class ZoneActor : MyTownActor, IHighlight, ISortingLayer
 {
+    private const float DawnTime = 1;
+
     /// <summary>How it looks awake and asleep.</summary>
     [Authored] private SceneObject _open = null!;
 
@@ -16,6 +18,7 @@ public sealed class ZoneActor : MyTownActor, IHighlight, ISortingLayer
     [Authored] private SceneObject _navOff = null!;
 
     private readonly List<SpotActor> _spots = [];
+    private bool _isAsleep;
 
     public SortingLayerType CurrentSortingLayerType { get; private set; }
 
@@ -33,9 +36,23 @@ public sealed class ZoneActor : MyTownActor, IHighlight, ISortingLayer
         PlayDefaultAnimation();
     }
 
+    /// <summary>It looks asleep until the town has shown how it wakes.</summary>
     public override void PlayDefaultAnimation()
     {
-        (_open.IsActive, _locked.IsActive, _navOn.IsActive, _navOff.IsActive) = (!IsLock, IsLock, !IsLock, IsLock);
+        _isAsleep = IsLock || CheckCinematic();
+        (_open.IsActive, _locked.IsActive, _navOn.IsActive, _navOff.IsActive) = (!_isAsleep, _isAsleep, !IsLock, IsLock);
+        HighlightEnd();
+    }
+
+    /// <summary>Night gives way to day.</summary>
+    public void Wake()
+    {
+        if (!_isAsleep) return;
+        _isAsleep = false;
+        _open.IsActive = true;
+        var day = _open.Need<Group>();
+        day.Alpha = 0;
+        Tween.Fade(day, 1, DawnTime).Then(() => _locked.IsActive = false);
         HighlightEnd();
     }
 
@@ -63,7 +80,7 @@ public sealed class ZoneActor : MyTownActor, IHighlight, ISortingLayer
     /// <summary>What sleeps lies in the dark.</summary>
     public void HighlightEnd()
     {
-        if (IsLock) HighlightOff();
+        if (_isAsleep) HighlightOff();
         else foreach (var spot in _spots) spot.HighlightEnd();
     }
 
@@ -79,6 +96,9 @@ public sealed class ZoneActor : MyTownActor, IHighlight, ISortingLayer
         CurrentSortingLayerType = SortingLayerType.None;
     }
 
-    internal void ShowGround(float light) =>
-        _open.Need<Group>().Tint = _locked.Need<Group>().Tint = Daylight.Of(light);
+    internal void ShowGround(float light)
+    {
+        Daylight.Shine(_open, light);
+        Daylight.Shine(_locked, light);
+    }
 }
