@@ -5,4 +5,7 @@ namespace Zorpa;
 public sealed class HomeStoryChoice : BaseUI
 {
     public void SetData(HomeCharacter target, int missionNo) { }
+
+    /// <summary>The answers go, and the screen stays until the story is over.</summary>
+    public new void Hide() { }
 }
