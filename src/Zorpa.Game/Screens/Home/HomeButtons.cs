@@ -1,4 +1,5 @@
 using System.Collections;
+using static Zorpa.DialogueHash;
 
 namespace Zorpa;
 
@@ -29,13 +30,19 @@ internal static class HomeButtons
         goOn,
         failAction: () =>
         {
-            TellFailure();
+            TellFailure(PBExtension.ConnectFail);
             stay();
         },
         stopAction: stay);
 
     /// <summary>The player hears why nothing opens.</summary>
     public static void TellFailure(string message = PBExtension.UnknownError) => Dialogue.Show<ImagePopup>(Dialogue.BadNews(message));
+
+    /// <summary>What the player was about to do has ended meanwhile.</summary>
+    public static void TellEnd(string message) => Dialogue.Show<MessageDialogue>(Dialogue.Table(
+        DIALOGUE_TABLE_KEY_TITLE, "#ui_event_msg_endtitle",
+        DIALOGUE_TABLE_KEY_DESCRIPTION, message,
+        DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false));
 
     private static IEnumerator FetchNews(Action open)
     {

@@ -47,7 +47,7 @@ public static partial class StageManager
         Current.GaugeMoved?.Invoke(reply.UserExtraStageGauge);
     }
 
-    public static int GetStageDifficulty() => BalanceInfo!.StageBalance.Difficulty;
+    public static int GetStageDifficulty() => BalanceInfo?.StageBalance.Difficulty ?? 0;
 
     public static int GetExtraStageDifficulty() => GetStageDifficulty();
 

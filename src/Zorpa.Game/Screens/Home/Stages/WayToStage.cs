@@ -1,6 +1,5 @@
 using System.Collections;
 using PB.Common;
-using static Zorpa.DialogueHash;
 
 namespace Zorpa;
 
@@ -20,7 +19,7 @@ internal static class WayToStage
         var news = new Question(EventManager.Check);
         yield return news.Answer;
         if (!news.IsAgreed) HomeButtons.TellFailure();
-        else if (wasOvenOn && !EventManager.IsOnGavriOven) TellOvenIsCold();
+        else if (wasOvenOn && !EventManager.IsOnGavriOven) HomeButtons.TellEnd("#ui_event_wenri_end2");
         else
         {
             var notices = new Question(HomeButtons.CheckNotices);
@@ -49,9 +48,4 @@ internal static class WayToStage
         UIManager.PushState();
         if (UIManager.ShowUI<HomeEntryPopup>() is { } popup) opened?.Invoke(popup);
     }
-
-    private static void TellOvenIsCold() => Dialogue.Show<MessageDialogue>(Dialogue.Table(
-        DIALOGUE_TABLE_KEY_TITLE, "#ui_event_msg_endtitle",
-        DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_event_wenri_end2",
-        DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false));
 }

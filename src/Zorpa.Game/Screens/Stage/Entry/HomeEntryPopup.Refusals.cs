@@ -38,7 +38,7 @@ public partial class HomeEntryPopup
                 LeaveEvent();
                 break;
             default:
-                Dialogue.Show<ImagePopup>(Dialogue.BadNews(Explain(refusal)));
+                HomeButtons.TellFailure(Explain(refusal));
                 break;
         }
     }
@@ -82,7 +82,7 @@ public partial class HomeEntryPopup
         {
             EventManager.UpdateEventIcons();
             if (coins > 0 && UIManager.IsBuilt<EventEndPopup>()) UIManager.ShowUI<EventEndPopup>()?.SetGoodsData(ItemType.COIN, coins);
-            else TellEnd("#ui_event_msg_end");
+            else HomeButtons.TellEnd("#ui_event_msg_end");
         });
     }
 

@@ -1,7 +1,7 @@
+using System.Collections;
 using PB.Common;
 using PB.Enum;
 using PB.Stage;
-using static Zorpa.DialogueHash;
 
 namespace Zorpa;
 
@@ -31,7 +31,7 @@ public partial class HomeEntryPopup
         base.OnClickOk();
         if (HomeDataInitializer.IsTutorialIntro) SceneManager.LoadGameScene();
         // It has a cover of its own, so nothing needs to be locked that a notice would leave so.
-        else OstrelManager.CheckNotice(StageStart, () => Dialogue.Show<ImagePopup>(Dialogue.BadNews(PBExtension.ConnectFail)));
+        else HomeButtons.CheckNotices(StageStart, stay: static () => { });
     }
 
     private static void RequestStageStart(List<TakenItem> items, long time, Action<PBValidationResponse> failCallback) =>
@@ -94,7 +94,7 @@ public partial class HomeEntryPopup
         }
         LockAllButtons();
         SoundManager.PlaySfx("ui_click_start");
-        if (EventManager.IsOnGavriOven) EventManager.Check(StartUnlessOvenIsCold, UnlockAllButtons);
+        if (EventManager.IsOnGavriOven) Util.Run(StartUnlessOvenIsCold());
         else SendStageStart();
     }
 
@@ -112,17 +112,20 @@ public partial class HomeEntryPopup
         UIManager.Close(this);
     }
 
-    /// <summary>What the player was promised from it is gone, so he decides anew.</summary>
-    private void StartUnlessOvenIsCold()
+    /// <summary>When the player was promised something from it that is gone, he decides anew.</summary>
+    private IEnumerator StartUnlessOvenIsCold()
     {
-        if (EventManager.IsOnGavriOven)
+        var news = new Question(EventManager.Check);
+        yield return news.Answer;
+        if (news.IsAgreed && EventManager.IsOnGavriOven)
         {
             SendStageStart();
-            return;
+            yield break;
         }
-        AttachEventButton();
         UnlockAllButtons();
-        TellEnd("#ui_event_wenri_end2");
+        AttachEventButton();
+        if (news.IsAgreed) HomeButtons.TellEnd("#ui_event_wenri_end2");
+        else HomeButtons.TellFailure();
     }
 
     private void SendStageStart()
@@ -137,9 +140,4 @@ public partial class HomeEntryPopup
 
         void Send() => RequestStageStart(items, time, OnFailStageStart);
     }
-
-    private static void TellEnd(string message) => Dialogue.Show<MessageDialogue>(Dialogue.Table(
-        DIALOGUE_TABLE_KEY_TITLE, "#ui_event_msg_endtitle",
-        DIALOGUE_TABLE_KEY_DESCRIPTION, message,
-        DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false));
 }
