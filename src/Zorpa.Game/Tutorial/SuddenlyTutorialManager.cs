@@ -11,6 +11,9 @@ public class SuddenlyTutorialManager : SingletonSceneObject<SuddenlyTutorialMana
 
     public bool IsMissionTutorial() => false;
 
+    /// <summary>It explains the questions of a visitor.</summary>
+    public bool IsStoryMissionTutorial() => false;
+
     /// <summary>Only what it speaks of may be touched.</summary>
     public bool IsDecoTouchDisable() => false;
 
@@ -21,6 +24,11 @@ public class SuddenlyTutorialManager : SingletonSceneObject<SuddenlyTutorialMana
     public void CheckAndStartTutorialOnDecoMissionStart() { }
 
     public void CheckAndStartTutorialOnStoryMissionStart() { }
+
+    /// <summary>The player has done what it asked for.</summary>
+    public void ProcessTutorialExternal() { }
+
+    public void GoNextPhase() { }
 
     /// <summary>Something more urgent has to be seen.</summary>
     public void HideView() { }
