@@ -11,11 +11,31 @@ public class SuddenlyTutorialManager : SingletonSceneObject<SuddenlyTutorialMana
 
     public bool IsMissionTutorial() => false;
 
-    /// <summary>It explains the questions of a visitor.</summary>
+    public bool IsCharMissionTutorial() => false;
+
+    public bool IsDecoMissionTutorial() => false;
+
     public bool IsStoryMissionTutorial() => false;
+
+    /// <summary>It lights up by itself what it speaks of.</summary>
+    public bool ActorHighlightDisable() => false;
+
+    public bool IsCameraMoveBlock() => false;
 
     /// <summary>Only what it speaks of may be touched.</summary>
     public bool IsDecoTouchDisable() => false;
+
+    /// <summary>It speaks of another visitor.</summary>
+    public bool IsCharTouchDisable(HomeCharacter character) => false;
+
+    /// <summary>The player does what the step explains.</summary>
+    public void GoNextPhase() { }
+
+    /// <summary>The player has failed, and tries again.</summary>
+    public void GoPrevPhase() { }
+
+    /// <summary>The player has done it.</summary>
+    public void ProcessTutorialExternal() { }
 
     public void CheckAndStartTutorialOnDecoEditOpen() { }
 
@@ -23,12 +43,10 @@ public class SuddenlyTutorialManager : SingletonSceneObject<SuddenlyTutorialMana
 
     public void CheckAndStartTutorialOnDecoMissionStart() { }
 
+    /// <summary>The player has seen how fond the visitors can become.</summary>
+    public void CheckAndStartTutorialOnFriendNessMissionStart() { }
+
     public void CheckAndStartTutorialOnStoryMissionStart() { }
-
-    /// <summary>The player has done what it asked for.</summary>
-    public void ProcessTutorialExternal() { }
-
-    public void GoNextPhase() { }
 
     /// <summary>Something more urgent has to be seen.</summary>
     public void HideView() { }
