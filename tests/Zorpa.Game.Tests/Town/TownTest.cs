@@ -26,4 +26,11 @@ public abstract class TownTest : GameTest
     }
 
     protected static SpotActor Spot(string id) => HomeTownManager.GetActor<SpotActor>(id)!;
+
+    /// <summary>The middle of the zone from near, wherever a player begins.</summary>
+    protected void ComeNear()
+    {
+        Home.Camera!.FocusToActor(Home.Town!.CurrentZoneActor!, cameraSize: 5.3f);
+        Host.Step();
+    }
 }

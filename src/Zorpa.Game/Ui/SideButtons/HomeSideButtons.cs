@@ -3,7 +3,7 @@ namespace Zorpa;
 /// <summary>The column of event pictures at the side of the town.</summary>
 [Bundleable("Home_SideButtons")]
 [Later("order and places")]
-public class HomeSideButtons : BaseUI
+public partial class HomeSideButtons : BaseUI
 {
     public void AttachSideButton(BaseSideButton button) => button.IsShow = true;
 
