@@ -45,7 +45,6 @@ public sealed class HeartTests : TownTest
     public void Every_full_heart_is_a_present_that_waits_to_be_taken()
     {
         AppDirector.Player!.Wallet.SetHeart(5, 5);
-        HomeCharacter.IsMissionBusy = true;
         Receive(14, 5, "ruby", "coin");
         _button.Invalidate();
         Assert.Equal("14/20", Count);
@@ -66,7 +65,8 @@ public sealed class HeartTests : TownTest
         }
         Assert.Equal(0, _ends);
         Wait(1.5f);
-        Assert.Equal(("5/40", 1, false, false), (Count, _ends, UIManager.IsBusy, UIManager.IsActivated<HomeHeartReward>()));
+        Assert.Equal(("5/40", 1, false), (Count, _ends, UIManager.IsActivated<HomeHeartReward>()));
+        Assert.False(UIManager.IsBusy || HomeCharacter.IsMissionBusy);
     }
 
     [Fact]
@@ -88,7 +88,6 @@ public sealed class HeartTests : TownTest
     public void Who_leaves_the_town_meanwhile_comes_back_to_one_that_listens(float seconds)
     {
         AppDirector.Player!.Wallet.SetHeart(2, 4);
-        HomeCharacter.IsMissionBusy = true;
         Receive(14, 2, "ruby");
         Wait(seconds);
         UIManager.ResetUiInstance();
