@@ -95,7 +95,8 @@ public sealed class VisitorScreenTests : TownTest
         graph.ResetGauge();
         Assert.Equal((0, "Default"), (thing.FindNamed("Gauge")!.Area!.Size.X, thing.FindNamed("Reward")!.Need<Animator>().State));
 
-        IEnumerable<float> Marks(string row) => thing.FindNamed(row)!.Children.Where(mark => mark.IsActive).Select(mark => mark.Area!.AnchoredPosition.X);
+        IEnumerable<float> Marks(string row) =>
+            thing.FindNamed(row)!.Children.Where(mark => mark.IsActive).Select(mark => mark.Area!.AnchoredPosition.X);
 
         (float, float, string?) Reached() => (thing.FindNamed("Gauge")!.Area!.Size.X, thing.FindNamed("RiderOn")!.Area!.AnchoredPosition.X,
             thing.FindNamed("Reward")!.Need<Animator>().State);

@@ -4,6 +4,7 @@ public sealed partial class HomeCharacterAppear
 {
     public static class Sample
     {
-        public static HomeCharacterAppear Default() => SampleGame.Show<HomeCharacterAppear>(popup => popup.Appear("durva_knight"));
+        public static HomeCharacterAppear Default() =>
+            SampleGame.Show<HomeCharacterAppear>(popup => popup.Appear("durva_knight"));
     }
 }

@@ -9,7 +9,8 @@ public sealed partial class HomeCostumeEditList
             SampleGame.Begin();
             CharacterManager.AddCharacter("pesko_basic", 4);
             CharacterManager.AddCharacter("pesko_captain", 3);
-            return SampleGame.Show<HomeCostumeEditList>(list => list.InitList(SampleVisitor.Place("pesko_captain"), isLongTab: false));
+            var visitor = SampleVisitor.Place("pesko_captain");
+            return SampleGame.Show<HomeCostumeEditList>(list => list.InitList(visitor, isLongTab: false));
         }
     }
 }

@@ -19,7 +19,8 @@ public sealed class HomeCostumeSlot : BaseView
     {
         _characterId = character.Id;
         _picture.Sprite = QuentaResources.Thumbnail(character.Id, 1);
-        if (MasterData.GetCharacter(character.Id) is { } data) _grade.Sprite = QuentaResources.GradeThumbnail($"{(CharacterGrade)data.Grade}");
+        if (MasterData.GetCharacter(character.Id) is { } data)
+            _grade.Sprite = QuentaResources.GradeThumbnail($"{(CharacterGrade)data.Grade}");
         _level.Value = $"LV.{character.Level}";
         _use.IsActive = _mark.IsActive = isCurrent;
     }

@@ -38,7 +38,7 @@ public sealed partial class HomeHeartButton
 
     /// <summary>Hearts fly from there into the gauge, which brings a present with each level.</summary>
     /// <param name="rewards">One for each level.</param>
-    /// <param name="callback">Called when it is over, even if something went wrong; only leaving the town keeps it from that.</param>
+    /// <param name="callback">Called when it is over, even after an error, unless the player has left the town.</param>
     public void OnMissionReward(
         Vector3 pos, int startHeart, int endHeart, int startHeartLevel, IReadOnlyList<PBItemReward>? rewards, Action? callback)
     {

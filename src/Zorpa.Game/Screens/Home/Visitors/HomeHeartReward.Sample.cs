@@ -16,7 +16,8 @@ public sealed partial class HomeHeartReward
         {
             SampleGame.Begin();
             UIManager.ShowUI<HomeHeartButton>();
-            return SampleGame.Show<HomeHeartReward>(popup => popup.ShowReward(new PBItemReward { ItemId = itemId, Count = count }));
+            return SampleGame.Show<HomeHeartReward>(popup =>
+                popup.ShowReward(new PBItemReward { ItemId = itemId, Count = count }));
         }
     }
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Zorpa;
 
-/// <summary>How many stages are left until somebody new arrives, told by a bar with a step for each. It can stand in any screen.</summary>
+/// <summary>How many stages are left until somebody new arrives: a bar with a step for each, for any screen.</summary>
 public sealed class HomeRewardGraph : Component
 {
     private const float TrailTime = 1.5f;
@@ -56,7 +56,8 @@ public sealed class HomeRewardGraph : Component
         _growth?.Stop();
         _vinsaTrailEfx.IsActive = _vinsaFinishEfx.IsActive = false;
         SetRiding(true);
-        _remainTxt.Value = Localizator.ToLocalString("#ui_home_friend_left", (_maxStep - endAmount).ToString(CultureInfo.CurrentCulture));
+        var left = (_maxStep - endAmount).ToString(CultureInfo.CurrentCulture);
+        _remainTxt.Value = Localizator.ToLocalString("#ui_home_friend_left", left);
         RenewGauge(amount);
     }
 

@@ -4,7 +4,8 @@ public sealed partial class HomeStoryChoice
 {
     public static class Sample
     {
-        public static HomeStoryChoice Default() => SampleGame.Show<HomeStoryChoice>(choice => choice.SetData(SampleVisitor.Place("gavri_basic"), 2));
+        public static HomeStoryChoice Default() =>
+            SampleGame.Show<HomeStoryChoice>(choice => choice.SetData(SampleVisitor.Place("gavri_basic"), 2));
 
         public static HomeStoryChoice Right() => Answer(isRight: true);
 

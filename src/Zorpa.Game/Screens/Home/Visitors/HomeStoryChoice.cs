@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>A visitor asks about old times, and the player chooses an answer. Right answers lead on to the next question.</summary>
+/// <summary>A visitor asks about old times, and the player chooses an answer. Right ones lead to the next question.</summary>
 [Bundleable("Home_StoryChoice")]
 public sealed partial class HomeStoryChoice : BaseUI
 {

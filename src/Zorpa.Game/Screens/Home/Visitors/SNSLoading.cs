@@ -79,7 +79,9 @@ public sealed partial class SNSLoading : BaseUI
         {
             case PhotoListData.NORMAL_GRADE: yield return Open("photo_open_nomal", ANIM_NORMAL, APPEAR_DEFAULT_ANIM_TIME); break;
             case PhotoListData.RARE_GRADE: yield return Open("photo_open_rare", ANIM_RARE, APPEAR_RARE_ANIM_TIME); break;
-            case PhotoListData.SUPER_RARE_GRADE: yield return Open("photo_open_rare", ANIM_SUPER_RARE, APPEAR_SUPERARE_ANIM_TIME); break;
+            case PhotoListData.SUPER_RARE_GRADE:
+                yield return Open("photo_open_rare", ANIM_SUPER_RARE, APPEAR_SUPERARE_ANIM_TIME);
+                break;
         }
         yield return Util.WaitForSeconds(TEXT_WAIT_TIME);
         _typing = Run(Type(photoId));
@@ -98,7 +100,8 @@ public sealed partial class SNSLoading : BaseUI
     private IEnumerator Type(string photoId)
     {
         _titleText.Value = Localizator.ToLocalString($"#{photoId}_title");
-        _titleTextBg.Resize(_titleTextBg.Size with { X = _titleText.PreferredWidth + _titleText.Transform.LocalPosition.X + TitleMargin });
+        var width = _titleText.PreferredWidth + _titleText.Transform.LocalPosition.X + TitleMargin;
+        _titleTextBg.Resize(_titleTextBg.Size with { X = width });
         _titleTextBg.Object.IsActive = true;
         SoundManager.PlaySfx("photo_typing_01");
 
