@@ -35,6 +35,8 @@ internal static class Routes
             new("api/character/ingame", Characters.Choose),
             new("api/deco/setting", Decorations.Place),
             new("api/deco/buy", Decorations.Buy),
+            new("api/mission/clear", Missions.Clear),
+            new("api/mission/remain", Missions.Claim),
             new("api/stage/balance/{type}/{number}", data.Balance),
             new("api/stage/{type}/{number}", data.Map),
             new("api/game/gamestart", rounds.Start) { HasTypedRefusals = true },

@@ -19,7 +19,9 @@ public sealed class PlayingTests
         var home = await game.Ask<PBHomeResponse>("api/home/info");
         Assert.Equal((3, 2, 400, 5), (home.NextStageNo, home.MaxStageNo, home.UserTutorial, home.Churros));
         Assert.Equal(server.Time.GetUtcNow(), home.TimeStamp.ToDateTimeOffset());
-        Assert.Empty((await game.Ask<PBUserContentResponse>("api/userContent/check")).UserMission);
+        // Whoever has just arrived is left alone for some minutes.
+        var contents = await game.Ask<PBUserContentResponse>("api/userContent/check");
+        Assert.DoesNotContain(contents.UserMission, mission => contents.Offers(mission, home.TimeStamp.ToDateTime()));
 
         var start = await game.Start(3);
         Assert.Equal((4, home.FreeCoin, home.FreeRuby), (start.UserChurros.Churros, start.FreeCoin, start.FreeRuby));

@@ -1,8 +1,16 @@
+using PB.Common;
+
 namespace Zorpa;
 
 /// <summary>What players hear when the server refuses something or can't be reached. It lies above any cover.</summary>
 public sealed partial class AppDirector
 {
+    /// <summary>For whoever hears of a refusal itself. Who has signed in elsewhere was told already.</summary>
+    public static void ShowErrorDialogue(long code)
+    {
+        if (code != Server.Http.Unauthorized) ShowErrorDialogue(new PBFailResponse { ErrorCode = (int)code }.ToErrorMessage());
+    }
+
     public static void ShowErrorDialogue(string errorMessage, bool isGoToLogin = false)
     {
         var table = Dialogue.BadNews($"{Localizator.ToLocalString(errorMessage)}\n");

@@ -7,6 +7,18 @@ public static class SampleTown
 {
     public const int UsualStages = 11;
 
+    private const int StagesForVisitor = 5;
+
+    /// <summary>With the visitors whom such a player has.</summary>
+    public static void OpenWithVisitors(Host host, int wonStages)
+    {
+        SampleGame.Begin();
+        foreach (var visitor in MasterData.GetAllCharacters().Where(visitor => visitor.Grade == 0).Take(1 + wonStages / StagesForVisitor))
+            CharacterManager.AddCharacter(visitor.Id, 1);
+        Open(host, wonStages);
+        Home.Characters!.OnLoadHomeScene();
+    }
+
     /// <param name="decos">What the player has placed, besides the landmarks.</param>
     public static void Open(Host host, int wonStages = UsualStages, params string[] decos)
     {

@@ -37,7 +37,7 @@ public static class Samples
         {
             var wonStages = stages is [var won] ? int.Parse(won, CultureInfo.InvariantCulture) : SampleTown.UsualStages;
             if (look == "walkers") return Showcase.Of(WalkersShow.Open(host, wonStages));
-            SampleTown.Open(host, wonStages);
+            SampleTown.OpenWithVisitors(host, wonStages);
             return Showcase.Of(Home.Instance.Object);
         }
         if (Read(name) is not ({ } screen, _))

@@ -1,5 +1,4 @@
 using System.Collections;
-using PB.Common;
 using PB.Item;
 
 namespace Zorpa;
@@ -71,8 +70,7 @@ public sealed partial class HomeTownManager
             if (isPlaced && GetActor<SpotActor>(row?.Spot_Id) is { } spot) BeginAnew(spot);
         }
         if (paid is { } price && row is not null) player.ReturnGoods(row.SellType, price);
-        if (errorCode != Server.Http.Unauthorized)
-            AppDirector.ShowErrorDialogue(new PBFailResponse { ErrorCode = (int)errorCode }.ToErrorMessage());
+        AppDirector.ShowErrorDialogue(errorCode);
     }
 
     /// <summary>The inventory knows from now on that it stands there. Null when there is no such thing, and nothing changes.</summary>

@@ -10,8 +10,15 @@ internal sealed class TownGates
 {
     public static TownGates Current => Host.Current.Service<ByScene>().GetOrCreateValue(Host.Current.Scenes.Active);
 
-    /// <summary>Off while something takes the whole town's time.</summary>
-    public bool IsOpen { get; set; } = true;
+    /// <summary>Off while something takes the whole town's time, or a finger holds one of its visitors.</summary>
+    public bool IsOpen
+    {
+        get => field && !HeldVisitor.Exists();
+        set;
+    } = true;
+
+    /// <summary>On whom a finger rests. It has a gate of its own: letting go opens none that others have closed.</summary>
+    public HomeCharacter? HeldVisitor { get; set; }
 
     public bool AreActorsEnabled { get; set; } = true;
     public bool IsDecoBuilding { get; set; }

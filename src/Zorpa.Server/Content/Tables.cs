@@ -16,6 +16,13 @@ internal sealed class Tables(Func<string, string?> content)
 
     public IReadOnlyList<SpotToken> Spots => field ??= Read<SpotToken>("Home/home_spot");
     public IReadOnlyList<DecoToken> Decos => field ??= Read<DecoToken>("Home/home_deco");
+    public IReadOnlyList<CharacterToken> Characters => field ??= Read<CharacterToken>("Character/char_list");
+    public IReadOnlyList<PhotoListToken> Photos => field ??= Read<PhotoListToken>("Photo/photo_list");
+    public IReadOnlyList<PhotoSetToken> PhotoSets => field ??= Read<PhotoSetToken>("Photo/photo_set");
+    public IReadOnlyList<MissionDecoToken> DecoMissions => field ??= Read<MissionDecoToken>("Character/mission_deco");
+    public IReadOnlyList<MissionCharacterToken> CharacterMissions => field ??= Read<MissionCharacterToken>("Character/mission_char");
+    public IReadOnlyList<MissionStoryToken> StoryMissions => field ??= Read<MissionStoryToken>("Character/mission_story");
+    public IReadOnlyList<MissionLevelToken> HeartLevels => field ??= Read<MissionLevelToken>("Character/mission_level");
 
     private List<T> Read<T>(string path) where T : BaseToken
     {

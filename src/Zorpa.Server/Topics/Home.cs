@@ -19,6 +19,7 @@ internal static class Home
 
     public static PBUserContentResponse Contents(Player player, Ask ask)
     {
+        player.RenewMissions();
         var contents = player.Account.Contents.Clone();
         contents.UserItems.Add(player.Home.UserItems);
         contents.IsReceivedLetter = player.Account.Letters.Count > 0;

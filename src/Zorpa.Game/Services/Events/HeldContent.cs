@@ -9,6 +9,9 @@ internal sealed class HeldContent
     public PBContentResponse? Content { get; set; }
     public PBUserContentResponse? OfPlayer { get; set; }
 
+    /// <summary>Who has kept whom company, by their numbers. Null until the server told it.</summary>
+    public HashSet<(int From, int To)>? Pairs { get; set; }
+
     /// <summary>The device's copy was read since the program began.</summary>
     public bool IsCopyRead { get; set; }
 

@@ -10,6 +10,9 @@ public abstract partial class MyTownActor : IPressed, IDragged, IReleased, ILeft
     /// <summary>Where the finger came down.</summary>
     public Vector3 TouchPosition => _touchInfo.TouchPosition;
 
+    /// <summary>It comes along with the finger, which can't leave it.</summary>
+    protected virtual bool IsCarried => false;
+
     public virtual void EnableTouch() => Object.Get<TouchShape>()?.IsEnabled = true;
 
     /// <summary>Fingers meet what lies behind it.</summary>
@@ -57,6 +60,7 @@ public abstract partial class MyTownActor : IPressed, IDragged, IReleased, ILeft
 
     public void OnLeft(Touch touch)
     {
+        if (IsCarried && touch.Target == Object) return;
         _touchInfo.Exit();
         OnExit();
     }

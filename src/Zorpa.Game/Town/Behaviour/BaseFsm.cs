@@ -12,6 +12,8 @@ public abstract class BaseFsm : Component
     /// <summary>The one that runs or was asked for; empty between two of them.</summary>
     public string CurrentState { get; protected set; } = "";
 
+    public bool IsActive => _fsmActive;
+
     public HomeCharacter Character { get; private set; } = null!;
 
     public void Initialize()

@@ -19,6 +19,13 @@ public sealed partial class PolyNavAgent
         RenewPositionToValidPointAvoidCharacter();
     }
 
+    /// <summary>In somebody's hand, above all who stand. It stands again as soon as it has a <see cref="CurrentPosition"/>.</summary>
+    public void PutInTheAir(Vector3 place)
+    {
+        Transform.Position = place;
+        _picture?.Order = Ground.InTheAir;
+    }
+
     /// <summary>It may stand on other ground than before.</summary>
     public void RenewNavId() => RenewNavId(_navManager.GetNavId(CurrentPosition));
 

@@ -6,7 +6,10 @@ namespace Zorpa;
 public sealed partial class PolyNavAgent : Component
 {
     /// <summary>Visitors leave each other that much room.</summary>
-    private const float AvoidRadius = 1.5f;
+    private const float AvoidRadius = 0.8f;
+
+    /// <summary>Who stands less than this beside the way is in the way.</summary>
+    private const float BodyWidth = 0.5f;
 
     /// <summary>Compared with the square of a distance.</summary>
     private const float StoppingDistance = 0.01f;
@@ -18,17 +21,24 @@ public sealed partial class PolyNavAgent : Component
 
     private readonly List<Vector2> _activePath = [];
 
-    private HomeCharacter _homeCharacter = null!;
     private PolyNav2D _navManager = null!;
     private SortingGroup? _picture;
     private string _navId = "";
     private float _maxSpeed;
 
+    /// <summary>Past whom the next point of the way leads.</summary>
+    private PolyNavAgent? _passed;
+
+    private PolyNavAgent? _met;
+
     /// <summary>The ground is another one; how shadows lie on it.</summary>
     public event Action<int>? OnChangeNavId;
 
-    /// <summary>Everybody who can be in the way: whoever is hidden, waits to be used or stands on a screen is not.</summary>
-    public static IEnumerable<PolyNavAgent> NavAgentList => Enabled.Where(agent => agent.IsInTown);
+    /// <summary>It has run into somebody.</summary>
+    public event Action<SceneObject>? OnMet;
+
+    /// <summary>Everybody who can be in the way: whoever is hidden or has left the town is not.</summary>
+    public static IReadOnlyList<PolyNavAgent> NavAgentList => Enabled;
 
     public PolyMapType MapType { get; private set; }
 
@@ -51,8 +61,6 @@ public sealed partial class PolyNavAgent : Component
 
     private static List<PolyNavAgent> Enabled => Host.Current.Service<Agents>();
 
-    private bool IsInTown => _homeCharacter is { IsHomeCharacter: true };
-
     /// <summary>How a visitor is turned who walks that way: seen from behind when it goes up the screen.</summary>
     public static Quaternion Look(Vector2 direction)
     {
@@ -62,7 +70,6 @@ public sealed partial class PolyNavAgent : Component
 
     public void Initialize()
     {
-        _homeCharacter = Object.Need<HomeCharacter>();
         _navManager = PolyNav2D.Instance;
         _picture = Object.Find<SortingGroup>(withInactive: true);
     }
@@ -88,38 +95,38 @@ public sealed partial class PolyNavAgent : Component
         Stop();
         if (CurrentNavMap is not { } map || !FindPath(map, destination)) return;
         Arrive();
-        UpdateMove();
+        if (FindBarring() is { }) Stop();
     }
 
-    public void Stop() => _activePath.Clear();
+    public void Stop()
+    {
+        _activePath.Clear();
+        _passed = null;
+    }
 
     /// <summary>Nobody walks into somebody else.</summary>
     public void UpdateMove()
     {
-        if (CheckAnotherCharacter()) Stop();
-    }
-
-    /// <summary>Whether somebody stands close ahead.</summary>
-    public bool CheckAnotherCharacter()
-    {
-        if (!HasPath) return false;
-        var position = CurrentPosition;
-        var way = NextPoint - position;
-        foreach (var other in Enabled)
-        {
-            var gap = other.CurrentPosition - position;
-            if (gap.LengthSquared() >= AvoidRadius * AvoidRadius || Vector2.Dot(gap, way) <= 0) continue;
-            if (other != this && other.IsInTown) return true;
-        }
-        return false;
+        if (FindBarring() is not { } other) return;
+        Stop();
+        _met = other;
     }
 
     protected override void OnEnabled() => Enabled.Add(this);
 
-    protected override void OnDisabled() => Enabled.Remove(this);
+    protected override void OnDisabled()
+    {
+        Enabled.Remove(this);
+        _met = null;
+    }
 
     protected override void OnLateUpdate()
     {
+        if (_met is { } met)
+        {
+            _met = null;
+            OnMet?.Invoke(met.Object);
+        }
         if (!HasPath) return;
         var direction = Vector2.Normalize(NextPoint - CurrentPosition);
         var turn = HomeCharacter.CharacterBaseRotation * Look(direction);
@@ -141,7 +148,13 @@ public sealed partial class PolyNavAgent : Component
     /// <summary>Points of the way count as reached a little before it stands on them.</summary>
     private void Arrive()
     {
-        while (HasPath && Vector2.DistanceSquared(CurrentPosition, NextPoint) < StoppingDistance) _activePath.RemoveAt(0);
+        while (HasPath && Vector2.DistanceSquared(CurrentPosition, NextPoint) < StoppingDistance) Advance();
+    }
+
+    private void Advance()
+    {
+        _activePath.RemoveAt(0);
+        _passed = null;
     }
 
     private sealed class Agents : List<PolyNavAgent>;

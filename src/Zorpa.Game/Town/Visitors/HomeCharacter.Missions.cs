@@ -8,12 +8,17 @@ public sealed partial class HomeCharacter
 {
     private PBUserMission? _currentMission;
 
+    /// <summary>What it says about its wish, chosen once for each mission; -1 for nothing.</summary>
+    private int _decoMissionTouchNo = -1;
+
+    /// <summary>The conversation that it would like to have.</summary>
+    private int _characterMissionSpeechNo = -1;
+
+    /// <summary>It lights up, because somebody who wants its company hangs above it.</summary>
+    private bool _onDragMission;
+
     /// <summary>While somebody in the town tells of a mission.</summary>
-    public static bool IsMissionBusy
-    {
-        get => TownGates.Current.IsMissionBusy;
-        set => TownGates.Current.IsMissionBusy = value;
-    }
+    public static bool IsMissionBusy => TownGates.Current.IsMissionBusy;
 
     public bool HasMission => _currentMission is not null;
     public bool HasDecoMission => _currentMission is { MissionType: PBMissionType.Deco };
@@ -24,47 +29,53 @@ public sealed partial class HomeCharacter
     public MissionDecoData? CurrentDecoMission => HasDecoMission ? MasterData.GetMissionDeco(_currentMission!.MissionNo) : null;
 
     /// <summary>Whose company it wants.</summary>
-    public string CurrentCharacterMissionToCharGroupId => "";
-
-    /// <summary>It began the conversation.</summary>
-    public bool IsSpeechFrom => false;
+    public string CurrentCharacterMissionToCharGroupId => _currentMission switch
+    {
+        { ToCharGroupId: not "" } mission => mission.ToCharGroupId,
+        { MissionType: PBMissionType.Character } mission => MasterData.GetMissionCharacter(mission.MissionNo)?.ToGroupId ?? "",
+        _ => "",
+    };
 
     /// <summary>Something new begins: a mission that waits can begin, too.</summary>
     public void OnStartFsmState() => CheckAndStartMission();
 
-    public void CheckAndStartMission() { }
+    public void CheckAndStartMission()
+    {
+        if (HasMission || EventManager.GetCurrentMissionOf(CharacterId) is not { } mission) return;
+        _currentMission = mission;
+        if (HasDecoMission) _decoMissionTouchNo = MasterData.GetRandomMissionDecoTouch(mission.MissionNo);
+        if (HasCharacterMission)
+            _characterMissionSpeechNo =
+                MasterData.GetRandomMissionCharacterSpeechNo(mission.MissionNo, CharacterGroupId, CurrentCharacterMissionToCharGroupId);
+        ShowMissionEmotion();
+    }
 
     /// <summary>It asks for nothing any more.</summary>
-    public void EndMission() => _currentMission = null;
+    public void EndMission()
+    {
+        _currentMission = null;
+        HideBalloons();
+    }
+
+    /// <summary>Those whose company it wants, and hasn't had.</summary>
+    private List<HomeCharacter> Partners() =>
+        Home.Characters!.GetHomeCharactersFromGroupId(CharacterId, CurrentCharacterMissionToCharGroupId);
 
     /// <summary>Those who could keep it company show it when it hangs above them.</summary>
-    public void OnDragCharMission() { }
+    public void OnDragCharMission() =>
+        Home.Characters!.OnDragCharMission(Partners().FindAll(partner => GetDistance(partner) < CHARACTER_INTERACTION_DETECT_DIST));
 
-    public void OnDragEnterCharMission() { }
+    public void OnDragEnterCharMission()
+    {
+        if (_onDragMission) return;
+        _onDragMission = true;
+        _body.PlaySelect();
+    }
 
-    public void OnDragExitCharMission() { }
-
-    /// <summary>It was dropped on a decoration.</summary>
-    public void StartDecoMissionSpeech(string decoId) { }
-
-    /// <summary>It was dropped somewhere: perhaps beside somebody.</summary>
-    public void StartCharacterMissionSpeech() { }
-
-    public void StartStoryMissionSpeech() { }
-
-    public void StartStoryRewardSpeech() { }
-
-    public MissionDecoResultData? GetMissionDecoResult() => null;
-
-    public IReadOnlyList<MissionCharacterSpeechData> GetMissionCharacterSpeeches() => [];
-
-    public void EndDecoInteraction() { }
-
-    public void EndCharacterInteraction() { }
-
-    public void EndStoryInteraction(MissionStorySpeechData answer) { }
-
-    public void OnTrueAnswer() { }
-
-    public void OnFalseAnswer() { }
+    public void OnDragExitCharMission()
+    {
+        if (!_onDragMission) return;
+        _onDragMission = false;
+        _body.StopSelect();
+    }
 }

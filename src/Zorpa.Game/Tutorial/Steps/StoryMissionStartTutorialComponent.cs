@@ -5,5 +5,6 @@ namespace Zorpa;
 public class StoryMissionStartTutorialComponent
 {
     /// <summary>The last one who had.</summary>
-    public static HomeCharacter? MissionChar => null;
+    public static HomeCharacter? MissionChar =>
+        Home.Characters?.GetAllHomeCharacters().LastOrDefault(character => character.HasStoryMission);
 }

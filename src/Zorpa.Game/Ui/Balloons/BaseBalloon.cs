@@ -7,6 +7,9 @@ public abstract class BaseBalloon : PivotUI
 {
     private Routine? _hideCycle;
 
+    /// <summary>Told whenever it goes, also by itself.</summary>
+    public event Action? Hidden;
+
     public abstract BalloonType Type { get; }
 
     /// <summary>When it was shown last, in seconds since the game began.</summary>
@@ -42,6 +45,7 @@ public abstract class BaseBalloon : PivotUI
         if (!this.Exists() || !Object.IsActive) return;
         OnDeActive();
         Object.IsActive = false;
+        Hidden?.Invoke();
     }
 
     public void DeActive()

@@ -34,6 +34,13 @@ public sealed partial class PBUserContentResponse
         OpenDate = new Timestamp(),
     });
 
+    /// <summary>Nobody asks for anything more, but photos wait for as long as it takes.</summary>
+    public void CompleteMissions()
+    {
+        UserMissionCleared = true;
+        RemoveMissions(mission => mission.MissionType != PBMissionType.StoryRemain);
+    }
+
     public void RemoveMission(int seq) => RemoveMissions(mission => mission.Seq == seq);
 
     /// <summary>The mission that a character shows now, if it has one.</summary>
