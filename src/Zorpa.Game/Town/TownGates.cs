@@ -41,6 +41,9 @@ internal sealed class TownGates
     /// <summary>A visitor tells of a mission, or thanks for it.</summary>
     public bool IsMissionBusy { get; set; }
 
+    /// <summary>What a full heart has brought waits to be taken.</summary>
+    public bool IsPresentOpen { get; set; }
+
     private sealed class ByScene
     {
         private readonly ConditionalWeakTable<LoadedScene, TownGates> _gates = [];

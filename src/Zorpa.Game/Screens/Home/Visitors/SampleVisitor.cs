@@ -1,0 +1,17 @@
+namespace Zorpa;
+
+/// <summary>Somebody in the town, near enough for screens about him.</summary>
+internal static class SampleVisitor
+{
+    private const float CameraSize = 4.5f;
+
+    public static HomeCharacter Place(string id)
+    {
+        SampleGame.Begin();
+        var visitor = HomeCharacterManager.Instance.PlaceHomeCharacter(CharacterManager.InstantiateCharacter(id)!);
+        PolyNav2D.Instance.GenerateMap();
+        visitor.SetRandomPosition();
+        Home.Camera?.FocusToActor(visitor, 0, CameraSize);
+        return visitor;
+    }
+}
