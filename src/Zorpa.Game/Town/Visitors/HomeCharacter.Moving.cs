@@ -98,9 +98,10 @@ public sealed partial class HomeCharacter
         if (direction != Vector2.Zero) Turn(CharacterBaseRotation * PolyNavAgent.Look(Vector2.Normalize(direction)));
     }
 
+    /// <summary>Face to face, and never with its back to the player.</summary>
     public void LookContactCharacter()
     {
-        if (_contactCharacter.Exists()) LookTarget(_contactCharacter.Place);
+        if (_contactCharacter.Exists()) LookTarget(_contactCharacter.Place with { Y = Place.Y - 0.01f });
     }
 
     /// <summary>Back onto ground where one can walk.</summary>
