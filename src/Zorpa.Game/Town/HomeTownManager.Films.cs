@@ -47,7 +47,8 @@ public sealed partial class HomeTownManager
         {
             PlayingCinematicActor = null;
             UIManager.ShowSideButtons();
-            Home.Characters?.ShowAllHomeCharacters();
+            // The film of a free place leads into the editor, which shows them itself when it closes.
+            if (!UIManager.IsActivated<HomeDecoEdit>()) Home.Characters?.ShowAllHomeCharacters();
         }
     }
 

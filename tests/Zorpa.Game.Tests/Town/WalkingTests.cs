@@ -31,6 +31,7 @@ public sealed class WalkingTests : TownTest
                 Assert.True(grounds.Exists(ground => ground.Contains(place)), $"{visitor} has left the ground at {place}.");
                 var isInside = obstacles.Exists(one => one.MapType == visitor.MapType && one.Form.Contains(place));
                 Assert.False(isInside, $"{visitor} walks through something at {place}.");
+                Assert.Equal(2000 - place.Y * 40, visitor.Object.Find<SortingGroup>()!.Order, 0.51f);
             }
         }
         Assert.InRange(lengths.Count(length => length > 0.5f), strollers, 40);
@@ -38,11 +39,11 @@ public sealed class WalkingTests : TownTest
     }
 
     [Theory]
-    [InlineData(1.4f, false)]
-    [InlineData(1.6f, true)]
-    [InlineData(-1.4f, true)]
-    [InlineData(1.4f, true, "hidden")]
-    [InlineData(1.4f, true, "on a screen")]
+    [InlineData(0.7f, false)]
+    [InlineData(0.9f, true)]
+    [InlineData(-0.7f, true)]
+    [InlineData(0.7f, true, "hidden")]
+    [InlineData(0.7f, true, "on a screen")]
     public void Only_who_really_stands_close_ahead_is_in_the_way(float ahead, bool goes, string whereElse = "")
     {
         Open(45);
@@ -54,8 +55,31 @@ public sealed class WalkingTests : TownTest
             other.Collect();
             CharacterManager.InstantiateCharacter("pesko_basic")!.InitUi();
         }
-        walker.SetDestination(new Vector2(0, -0.9f));
+        walker.SetDestination(new Vector2(0, -0.5f));
         Assert.Equal(goes, walker.IsMoving);
+    }
+
+    /// <summary>One stands there, or comes the other way.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Visitors_go_around_each_other(bool isOtherWalking)
+    {
+        Open(45);
+        var (left, right) = (Place("wenri_basic", new Vector2(-4, 0)), Place("pesko_basic", new Vector2(-1, 0)));
+        left.SetDestination(new Vector2(1, 0));
+        if (isOtherWalking) right.SetDestination(new Vector2(-5, 0));
+        var nearest = 9f;
+        Assert.True(Host.StepUntil(() =>
+        {
+            left.UpdateMove();
+            right.UpdateMove();
+            nearest = MathF.Min(nearest, left.GetDistance(right));
+            return !left.IsMoving && !right.IsMoving;
+        }));
+        Assert.Equal(1, PlaceOf(left).X, 0.15f);
+        Assert.Equal(isOtherWalking ? -5 : -1, PlaceOf(right).X, 0.15f);
+        Assert.InRange(nearest, 0.4f, 0.8f);
     }
 
     [Fact]

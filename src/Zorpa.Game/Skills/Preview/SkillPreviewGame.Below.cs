@@ -24,7 +24,7 @@ public partial class SkillPreviewGame
         var stage = _originIngameScene;
         Unload();
         if (stage.Exists()) ReopenIngame();
-        else UIManager.OnLoadHome(isPreview: true);
+        else ReopenHome();
         UIManager.ShowUI<HomeCharacterList>();
     }
 
@@ -40,6 +40,13 @@ public partial class SkillPreviewGame
         Cycle.ResumeCycle();
         UIManager.GoBackInGameScene();
         Grid.ReOpenInGame();
+    }
+
+    private static void ReopenHome()
+    {
+        UIManager.OnLoadHome(isPreview: true);
+        Home.Characters?.OnLoadHomeFromPreview();
+        Home.Town?.OnLoadHomeFromPreview();
     }
 
     private void Unload()

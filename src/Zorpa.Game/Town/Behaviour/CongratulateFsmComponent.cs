@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>Cheers, and leaves.</summary>
+/// <summary>Cheers. While a film still plays, it leaves afterwards: everybody comes back when that is over.</summary>
 public sealed class CongratulateFsmComponent : BaseFsmComponent
 {
     private const string CONGRATULATE_ANIM_NAME = "Good";
@@ -14,6 +14,8 @@ public sealed class CongratulateFsmComponent : BaseFsmComponent
         Character.HideBalloons();
         Character.PlayAnimation(CONGRATULATE_ANIM_NAME);
         yield return Util.WaitForSeconds(InteractionTime);
+        Character.HideBalloons();
+        if (Home.Town?.PlayingCinematicActor is not { }) yield break;
         Character.Hide();
         yield return Forever;
     }

@@ -7,6 +7,9 @@ public sealed class IdleFsmComponent : BasePatternFsmComponent
 {
     private const float MinIdleTime = 1, MaxIdleTime = 10;
 
+    /// <summary>Seconds until it looks around, and between two looks.</summary>
+    private const float FirstLook = 0.4f, LookTime = 3;
+
     public override string State => FsmState.IDLE;
     public override bool FixedPosition => false;
     protected override int Frequency => 100;
@@ -14,6 +17,12 @@ public sealed class IdleFsmComponent : BasePatternFsmComponent
     public override IEnumerator DoFsm()
     {
         if (!Character.IsCurrentAnimationName(IdleAnimation)) Character.PlayAnimation(IdleAnimation);
-        yield return Util.WaitForSeconds(float.Lerp(MinIdleTime, MaxIdleTime, Character.Host.Random.NextSingle()));
+        var rest = float.Lerp(MinIdleTime, MaxIdleTime, Character.Host.Random.NextSingle()) - FirstLook;
+        yield return Util.WaitForSeconds(FirstLook);
+        for (; rest > 0; rest -= LookTime)
+        {
+            Character.LookAround();
+            yield return Util.WaitForSeconds(MathF.Min(rest, LookTime));
+        }
     }
 }

@@ -7,6 +7,9 @@ public sealed class MoveToRandomPointFsmComponent : BasePatternFsmComponent
 {
     private const float MIN_MOVE_TIME = 1;
 
+    /// <summary>How often it would like some company.</summary>
+    private const float ShareOfVisits = 0.3f;
+
     public override string State => FsmState.MOVE_TO_RANDOM_POINT;
     public override bool FixedPosition => false;
     protected override int Frequency => 50;
@@ -15,7 +18,8 @@ public sealed class MoveToRandomPointFsmComponent : BasePatternFsmComponent
     {
         if (Home.SuddenlyTutorial?.IsMissionTutorial() ?? false) yield break;
         var start = Character.Host.Clock.GameTime;
-        Character.SetRandomDestination();
+        if (Character.Host.Random.NextSingle() < ShareOfVisits) Character.SetDestinationToSomebody();
+        if (!Character.IsMoving) Character.SetRandomDestination();
         while (Character.IsMoving)
         {
             Character.PlayAnimationUpdate(WalkAnimation);

@@ -6,7 +6,10 @@ namespace Zorpa;
 public sealed partial class PolyNavAgent : Component
 {
     /// <summary>Visitors leave each other that much room.</summary>
-    private const float AvoidRadius = 1.5f;
+    private const float AvoidRadius = 0.8f;
+
+    /// <summary>Who stands less than this beside the way is in the way.</summary>
+    private const float BodyWidth = 0.5f;
 
     /// <summary>Compared with the square of a distance.</summary>
     private const float StoppingDistance = 0.01f;
@@ -23,8 +26,16 @@ public sealed partial class PolyNavAgent : Component
     private string _navId = "";
     private float _maxSpeed;
 
+    /// <summary>The next point of the way only leads past somebody.</summary>
+    private bool _isPassing;
+
+    private PolyNavAgent? _met;
+
     /// <summary>The ground is another one; how shadows lie on it.</summary>
     public event Action<int>? OnChangeNavId;
+
+    /// <summary>It has run into somebody.</summary>
+    public event Action<SceneObject>? OnMet;
 
     /// <summary>Everybody who can be in the way: whoever is hidden or has left the town is not.</summary>
     public static IReadOnlyList<PolyNavAgent> NavAgentList => Enabled;
@@ -84,29 +95,21 @@ public sealed partial class PolyNavAgent : Component
         Stop();
         if (CurrentNavMap is not { } map || !FindPath(map, destination)) return;
         Arrive();
-        UpdateMove();
+        if (FindBarring() is { }) Stop();
     }
 
-    public void Stop() => _activePath.Clear();
+    public void Stop()
+    {
+        _activePath.Clear();
+        _isPassing = false;
+    }
 
     /// <summary>Nobody walks into somebody else.</summary>
     public void UpdateMove()
     {
-        if (CheckAnotherCharacter()) Stop();
-    }
-
-    /// <summary>Whether somebody stands close ahead.</summary>
-    public bool CheckAnotherCharacter()
-    {
-        if (!HasPath) return false;
-        var position = CurrentPosition;
-        var way = NextPoint - position;
-        foreach (var other in Enabled)
-        {
-            var gap = other.CurrentPosition - position;
-            if (other != this && gap.LengthSquared() < AvoidRadius * AvoidRadius && Vector2.Dot(gap, way) > 0) return true;
-        }
-        return false;
+        if (FindBarring() is not { } other) return;
+        Stop();
+        _met = other;
     }
 
     protected override void OnEnabled() => Enabled.Add(this);
@@ -115,6 +118,11 @@ public sealed partial class PolyNavAgent : Component
 
     protected override void OnLateUpdate()
     {
+        if (_met is { } met)
+        {
+            _met = null;
+            OnMet?.Invoke(met.Object);
+        }
         if (!HasPath) return;
         var direction = Vector2.Normalize(NextPoint - CurrentPosition);
         var turn = HomeCharacter.CharacterBaseRotation * Look(direction);
@@ -136,7 +144,13 @@ public sealed partial class PolyNavAgent : Component
     /// <summary>Points of the way count as reached a little before it stands on them.</summary>
     private void Arrive()
     {
-        while (HasPath && Vector2.DistanceSquared(CurrentPosition, NextPoint) < StoppingDistance) _activePath.RemoveAt(0);
+        while (HasPath && Vector2.DistanceSquared(CurrentPosition, NextPoint) < StoppingDistance) Advance();
+    }
+
+    private void Advance()
+    {
+        _activePath.RemoveAt(0);
+        _isPassing = false;
     }
 
     private sealed class Agents : List<PolyNavAgent>;

@@ -8,6 +8,11 @@ public sealed partial class HomeCharacter
 {
     private const float LookSpeed = 0.3f;
 
+    /// <summary>Who stands that near is company.</summary>
+    private const float Nearby = 1.5f;
+
+    private const float TalkingDistance = 0.9f, ShareOfGlances = 0.5f;
+
     private PolyNavAgent? _navAgent;
     private MainFsm? _fsm;
     private Routine? _turn;
@@ -23,6 +28,9 @@ public sealed partial class HomeCharacter
         !_contactCharacter.Exists() || Vector2.Dot(Place - _contactCharacter.Place, _navAgent!.NextPoint - Place) > 0;
 
     private Vector2 Place => _navAgent!.CurrentPosition;
+
+    private IEnumerable<HomeCharacter> Others =>
+        Home.Characters!.GetAllHomeCharacters().Where(other => other != this && other.Actived);
 
     /// <summary>The piece of ground on which it lives.</summary>
     public string GetNavId() => _navAgent?.GetNavId() ?? "";
@@ -61,11 +69,35 @@ public sealed partial class HomeCharacter
         StartFsm();
     }
 
-    public void SetRandomDestination() => _navAgent?.SetRandomDestination();
+    public void SetRandomDestination()
+    {
+        Util.Stop(_turn);
+        _navAgent?.SetRandomDestination();
+    }
 
-    public void SetDestination(Vector2 goal) => _navAgent?.SetDestination(goal);
+    public void SetDestination(Vector2 goal)
+    {
+        Util.Stop(_turn);
+        _navAgent?.SetDestination(goal);
+    }
+
+    /// <summary>To the side of somebody who stands on the same ground.</summary>
+    public void SetDestinationToSomebody()
+    {
+        var others = Others.Where(other => !other.IsMoving && other.GetNavId() == GetNavId()).ToList();
+        if (others.Count == 0) return;
+        var side = Host.Random.Next(2) == 0 ? TalkingDistance : -TalkingDistance;
+        SetDestination(others[Host.Random.Next(others.Count)].Place + new Vector2(side, 0));
+    }
 
     public void UpdateMove() => _navAgent?.UpdateMove();
+
+    /// <summary>It has run into something that may be another visitor.</summary>
+    public void EncounterCharacter(SceneObject other)
+    {
+        if (_fsm is not { } fsm || fsm.CurrentFixedPosition()) return;
+        if (other.Get<HomeCharacter>() is { } character) StartMoveToOpposite(character);
+    }
 
     /// <summary>It has run into somebody, and goes elsewhere.</summary>
     public void StartMoveToOpposite(HomeCharacter contactCharacter)
@@ -98,6 +130,18 @@ public sealed partial class HomeCharacter
         if (direction != Vector2.Zero) Turn(CharacterBaseRotation * PolyNavAgent.Look(Vector2.Normalize(direction)));
     }
 
+    /// <summary>At somebody near by, or at the player, who always sees its face.</summary>
+    public void LookAround()
+    {
+        var neighbour = Others.Where(other => GetDistance(other) < Nearby).MinBy(GetDistance);
+        if (!neighbour.Exists() || Host.Random.NextSingle() > ShareOfGlances) Turn(CharacterBaseRotation);
+        else
+        {
+            var gap = neighbour.Place - Place;
+            LookTarget(Place + gap with { Y = -MathF.Abs(gap.Y) });
+        }
+    }
+
     /// <summary>Face to face, and never with its back to the player.</summary>
     public void LookContactCharacter()
     {
@@ -110,6 +154,12 @@ public sealed partial class HomeCharacter
     {
         if (map is { } type) _navAgent!.RenewPositionToValidPointAvoidCharacterIgnoreMapTypeIn(type);
         else _navAgent!.RenewPositionToValidPointAvoidCharacterIgnoreMapType();
+    }
+
+    /// <summary>It stays there for a while, or goes elsewhere at once.</summary>
+    private void Meet(SceneObject other)
+    {
+        if (Host.Random.Next(2) == 0) EncounterCharacter(other);
     }
 
     private void Turn(Quaternion rotation)
@@ -134,6 +184,7 @@ public sealed partial class HomeCharacter
         _navAgent = Object.Add<PolyNavAgent>();
         _navAgent.Initialize();
         _navAgent.OnChangeNavId += _body.ChangeShadowSortingOrder;
+        _navAgent.OnMet += Meet;
         _navAgent.RenewSpeed(_body.MoveSpeed);
     }
 

@@ -3,8 +3,6 @@ namespace Zorpa;
 /// <summary>The visitors who live in the town: one for every character that the player has.</summary>
 public sealed partial class HomeCharacterManager : SingletonSceneObject<HomeCharacterManager>
 {
-    private const float MISSION_CAMERA_FOCUS_ZOOM = 15;
-
     private readonly List<HomeCharacter> _homeCharacters = [];
 
     private List<NavObstacleHelper> _homeObstacles = [];
@@ -125,6 +123,6 @@ public sealed partial class HomeCharacterManager : SingletonSceneObject<HomeChar
     private void FocusToMissionCharacter()
     {
         if (InRandomOrder(_homeCharacters.Where(character => character.HasMission)).FirstOrDefault() is { } character)
-            Home.Camera?.FocusToActor(character, 0, MISSION_CAMERA_FOCUS_ZOOM);
+            Home.Camera?.FocusToActor(character);
     }
 }
