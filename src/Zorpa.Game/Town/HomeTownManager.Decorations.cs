@@ -24,6 +24,16 @@ public sealed partial class HomeTownManager
         spotActor.PreviewDeco(deco);
     }
 
+    /// <summary>The player has it from now on, and it stands nowhere yet.</summary>
+    public static void AddDeco(string decoId) => AppDirector.Player!.Inventory.AddDeco(decoId, status: false, closed: false);
+
+    /// <summary>A new one, of which the server hears where it stands.</summary>
+    public void BuildDeco(SpotActor spotActor, string buildDecoId)
+    {
+        BuildDecoWithNoRequest(spotActor, buildDecoId);
+        RequestPlace(buildDecoId);
+    }
+
     /// <summary>A new one: the server has heard of it.</summary>
     public void BuildDecoWithNoRequest(SpotActor spotActor, string buildDecoId)
     {
@@ -40,7 +50,7 @@ public sealed partial class HomeTownManager
             Home.Characters?.OnDecoBuildCompleted(appearDecoId);
         }
         else Play(deco, Exchange(spotActor, deco, deco.Appear));
-        Server.Request<PBUserDeco>(ServerAPI.DECO_PLACE, null, code => TakeBackDeco(appearDecoId, code), $"decoId={appearDecoId}");
+        RequestPlace(appearDecoId);
     }
 
     /// <summary>
@@ -76,6 +86,9 @@ public sealed partial class HomeTownManager
         inventory.SwitchDeco(before, decoId);
         return deco;
     }
+
+    private void RequestPlace(string decoId) =>
+        Server.Request<PBUserDeco>(ServerAPI.DECO_PLACE, null, code => TakeBackDeco(decoId, code), $"decoId={decoId}");
 
     private void Play(DecoActor deco, IEnumerator film)
     {
@@ -122,7 +135,6 @@ public sealed partial class HomeTownManager
         spot.ResetPreviewActor();
         spot.PreviewActor?.Deactive();
         spot.AttachedActor?.Deactive();
-        AppDirector.Player!.RuntimeData.UpdateSpotActorData(spot.Id, SpotActor.State.None);
         spot.Init();
     }
 }

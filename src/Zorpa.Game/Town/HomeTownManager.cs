@@ -33,7 +33,6 @@ public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManag
 
     public void InitTown()
     {
-        WakeReachedSpots();
         foreach (var town in MasterData.GetTowns(AppDirector.Player!.NextMainStageNo))
         {
             if (CreateTownActor(town.Id, Home.Instance.Object) is not { } actor) continue;
@@ -68,17 +67,6 @@ public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManag
     {
         foreach (var spot in All<SpotActor>())
             if (spot is { Actived: true, AttachedActor: DirtySpotActor asleep }) asleep.PlayDefaultAnimation();
-    }
-
-    /// <summary>Spots whose film was skipped, and is not to be seen now either.</summary>
-    private static void WakeReachedSpots()
-    {
-        var player = AppDirector.Player!;
-        foreach (var spot in player.RuntimeData.SpotActorDatas)
-        {
-            if (spot.State == SpotActor.State.Locked && MasterData.GetSpot(spot.Id) is { } row && row.Stage_No <= player.MaxStageNo
-                && !row.OpenStageList.Contains(StageManager.GetPreviousStageNum())) spot.State = SpotActor.State.None;
-        }
     }
 
     /// <summary>Whoever is there already is given again; an actor makes itself known when it begins.</summary>

@@ -65,6 +65,7 @@ public sealed partial class ShippedTablesTests : GameTest
             .Where(column => column.Value.ValueKind == JsonValueKind.String).Select(column => column.Value.GetString()!)
             .Where(text => text.StartsWith('#'));
         var composed = Column("Home/home_spot", "spot_id").Select(id => $"#{id}_name")
+            .Concat(Column("Character/char_list", "char_id").Select(id => $"#{id}_first_hi"))
             .Concat(Column("Stage/stage_group", "episode_key").SelectMany(id => new[] { $"#{id}_name", $"#{id}_desc" }))
             .Concat(Column("Tutorial/tutorial", "clear_item_id").Where(id => id != "").SelectMany(id => new[] { $"#{id}_name", $"#{id}_desc" }));
         var inCode = new[] { typeof(Game), typeof(Message) }.SelectMany(type => Literals(type.Assembly)).Where(text => TextKey().IsMatch(text));

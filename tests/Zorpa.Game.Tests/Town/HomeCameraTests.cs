@@ -7,7 +7,11 @@ public sealed class HomeCameraTests : TownTest
 {
     private const float Hair = 0.001f;
 
-    public HomeCameraTests() => Open(SampleTown.UsualStages, "meadow_bench");
+    public HomeCameraTests()
+    {
+        Open(SampleTown.UsualStages, "meadow_bench");
+        ComeNear();
+    }
 
     private static Camera View => Camera.Main!;
     private static Bounds Town => Home.Town!.AreaInteraction!.Bounds;

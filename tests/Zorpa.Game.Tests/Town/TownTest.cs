@@ -25,5 +25,20 @@ public abstract class TownTest : GameTest
         Assert.Equal(actor.Object, Host.Drag(finger, finger, seconds));
     }
 
+    /// <summary>One more visitor, somewhere in the town.</summary>
+    protected static HomeCharacter Place(string id)
+    {
+        var visitor = Home.Characters!.PlaceHomeCharacter(CharacterManager.InstantiateCharacter(id)!);
+        visitor.SetRandomPosition();
+        return visitor;
+    }
+
     protected static SpotActor Spot(string id) => HomeTownManager.GetActor<SpotActor>(id)!;
+
+    /// <summary>The middle of the zone from near, wherever a player begins.</summary>
+    protected void ComeNear()
+    {
+        Home.Camera!.FocusToActor(Home.Town!.CurrentZoneActor!, cameraSize: 5.3f);
+        Host.Step();
+    }
 }

@@ -11,6 +11,7 @@ public sealed class TownTouchTests : TownTest
     public TownTouchTests()
     {
         Open();
+        ComeNear();
         _somebody = new SceneObject("somebody").Add<Somebody>();
         _somebody.Transform.Position = Camera.Main!.Transform.Position with { Z = 0 };
         _somebody.Object.Add<TouchBox>();

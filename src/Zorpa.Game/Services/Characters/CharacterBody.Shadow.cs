@@ -5,9 +5,11 @@ namespace Zorpa;
 // The shadow on the ground, also while a finger lifts the character.
 public sealed partial class CharacterBody
 {
+    /// <summary>How much larger it is in the hand than on the ground.</summary>
+    public const float DragMaxSize = 2;
+
     private const float DragShadowMaxSize = 0.25f;
     private const float DragShadowMaxHeight = 1;
-    private const float DragMaxSize = 2;
 
     // A round shadow that lies on the ground: its turn tells how much from above it is seen.
     private static readonly Quaternion FrontShadowRot = LeanBack(100);

@@ -8,8 +8,11 @@ public sealed partial class HomeCharacter
     private const float DragZ = -40;
     private const float DragMinSide = 0.1f;
 
-    /// <summary>From where it stands to the finger.</summary>
+    /// <summary>From where it stands to the finger, when that lifted it.</summary>
     private Vector3 _pointDiff;
+
+    /// <summary>By how much that has grown: in the hand it is larger, and hangs from where it was taken.</summary>
+    private float _reach;
 
     private uint _footWalkSoundId;
 
@@ -51,7 +54,7 @@ public sealed partial class HomeCharacter
             else Host.Sounds.Stop(id);
         });
         SetDragPosition(Transform.Position);
-        _pointDiff = (CameraWorldPoint - Transform.Position) with { Z = 0 };
+        (_pointDiff, _reach) = ((CameraWorldPoint - Transform.Position) with { Z = 0 }, 1);
         if (_currentMission is not { } mission) return;
         if (!EventManager.ExistMissionOf(mission.Seq))
         {
@@ -92,7 +95,8 @@ public sealed partial class HomeCharacter
             var way = (CameraViewportPoint - new Vector2(0.5f)) * Home.Characters!.CharacterSideDragSpeed;
             Home.Camera!.Move(new Vector3(way, 0), Home.Town!.AreaInteraction!.Bounds);
         }
-        SetDragPosition(CameraWorldPoint - Vector3.Transform(_pointDiff, SwingRotation));
+        _reach = float.Lerp(_reach, CharacterBody.DragMaxSize, Rise);
+        SetDragPosition(CameraWorldPoint - Vector3.Transform(_pointDiff * _reach, SwingRotation));
         if (isLesson) return;
         if (HasCharacterMission) OnDragCharMission();
         if (!HasDecoMission) return;

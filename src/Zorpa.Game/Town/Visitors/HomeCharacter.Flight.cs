@@ -6,13 +6,15 @@ namespace Zorpa;
 // How it looks in the air: it hangs from the finger and swings, falls, bounces, and is dizzy for a moment.
 public sealed partial class HomeCharacter
 {
-    private const string DizzyAnimation = "Dizzy", IdleAnimation = "Idle";
+    private const string DizzyAnimation = "Dizzy", IdleAnimation = "Idle", DragAnimation = "Drag";
 
     /// <summary>How much of the way to where it should be it rises in a step.</summary>
     private const float Rise = 0.3f;
 
     /// <summary>In heights of the hand a second, and a second again.</summary>
-    private const float Gravity = 40;
+    private const float Gravity = 30;
+
+    private const float LeastFright = 0.9f;
 
     /// <summary>The share of its speed that it keeps when it hits the ground.</summary>
     private const float Bounce = 0.35f, LeastBounce = 1;
@@ -44,7 +46,7 @@ public sealed partial class HomeCharacter
         var lean = Math.Clamp(-way * Lean, -MostLean, MostLean);
         _swingSpeed += ((lean - _swing) * SwingStiffness - _swingSpeed * SwingDamping) * Host.Clock.Delta;
         _swing += _swingSpeed * Host.Clock.Delta;
-        Transform.Rotation = SwingRotation * CharacterBaseRotation;
+        Transform.Rotation = CharacterBaseRotation * SwingRotation;
     }
 
     private void EndSwing()
@@ -65,9 +67,12 @@ public sealed partial class HomeCharacter
     private IEnumerator Fall(Vector3 way)
     {
         var picture = Object.Find<Facing>()!.Transform;
-        var (top, speed, isDizzy) = (_height, 0f, _height > 0.9f);
+        var (top, speed) = (_height, 0f);
+        // Whoever has something better to do isn't afraid, and not dizzy either.
+        if (top > LeastFright && IsCurrentAnimationName(IdleAnimation)) PlayAnimation(DragAnimation);
         try
         {
+            _navAgent!.PutInTheAir(Transform.Position);
             while (true)
             {
                 yield return null;
@@ -75,7 +80,7 @@ public sealed partial class HomeCharacter
                 _height += speed * Host.Clock.Delta;
                 if (_height <= 0)
                 {
-                    if (top > 0 && isDizzy && IsCurrentAnimationName(IdleAnimation)) PlayAnimation(DizzyAnimation);
+                    if (IsCurrentAnimationName(DragAnimation)) PlayAnimation(DizzyAnimation);
                     if (-speed < LeastBounce) break;
                     (_height, speed, top) = (0, -speed * Bounce, 0);
                 }
@@ -86,6 +91,7 @@ public sealed partial class HomeCharacter
         finally
         {
             picture.LocalPosition = Vector3.Zero;
+            _navAgent!.RenewPosition();
             Stand();
         }
         yield return Util.WaitForSeconds(GetCurrentAnimationRemainTime());

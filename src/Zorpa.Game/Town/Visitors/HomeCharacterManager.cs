@@ -21,7 +21,7 @@ public sealed partial class HomeCharacterManager : SingletonSceneObject<HomeChar
     [Authored] public float CharacterInteractionTime { get; private set; } = 3;
 
     /// <summary>How fast the town goes by while somebody is dragged along the edge of the screen.</summary>
-    [Authored] public float CharacterSideDragSpeed { get; private set; } = 0.5f;
+    [Authored] public float CharacterSideDragSpeed { get; private set; } = 0.2f;
 
     /// <summary>Where visitors can cheer by now.</summary>
     public IEnumerable<CongratulateSpot> ActiveCongratulateSpots => _congratulateSpotList.Where(spot => spot.Object.IsActiveInTree);

@@ -12,7 +12,7 @@ public class PivotUI : Component
     /// <param name="offset">As the pivot sees it: it turns and grows with that.</param>
     public void SetPivot(SceneObject pivot, Vector3 offset) => (_pivot, _offset) = (pivot, offset);
 
-    public void RepositionPosition()
+    public virtual void RepositionPosition()
     {
         if (_pivot.Exists()) Transform.Position = _pivot.Transform.ToWorld(_offset) with { Z = Transform.Position.Z };
     }

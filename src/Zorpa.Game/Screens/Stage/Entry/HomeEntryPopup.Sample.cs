@@ -52,6 +52,8 @@ public partial class HomeEntryPopup
         {
             SampleStage.Choose(no, mode: mode, difficulty: difficulty, goals: goals);
             SampleStage.OfferItems();
+            // The map would lie over it.
+            Host.Current.Service<Map>().IsKnown = true;
             return SampleGame.Show<HomeEntryPopup>();
         }
     }
