@@ -52,6 +52,7 @@ public sealed partial class HomeHeartButton
     private IEnumerator MissionRewardIEnum(
         Vector3 pos, int startHeart, int endHeart, int startHeartLevel, IReadOnlyList<PBItemReward> rewards)
     {
+        var town = TownGates.Current;
         UIManager.IsBusy = true;
         try
         {
@@ -78,7 +79,8 @@ public sealed partial class HomeHeartButton
         finally
         {
             _gaugePointFx.IsActive = false;
-            UIManager.IsBusy = false;
+            // Presents keep the town busy for their mission, which may have been interrupted long ago.
+            UIManager.IsBusy = town.IsMissionBusy = false;
         }
     }
 

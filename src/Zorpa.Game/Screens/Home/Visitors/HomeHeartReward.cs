@@ -25,7 +25,8 @@ public sealed partial class HomeHeartReward : BaseUI
         Home.EnableGlobalAction = false;
         if (reward is not null) Invalidate(reward);
         FlyRewardTrail();
-        DelayedAction(() => HomeCharacter.IsMissionBusy = false, POPUP_DELAY);
+        TownGates.Current.IsMissionBusy = true;
+        DelayedAction(() => TownGates.Current.IsMissionBusy = false, POPUP_DELAY);
     }
 
     public override void OnClickClose()
@@ -38,7 +39,7 @@ public sealed partial class HomeHeartReward : BaseUI
     /// <summary>Whoever closes it, the mission that brought it goes on.</summary>
     protected override void OnClose()
     {
-        HomeCharacter.IsMissionBusy = HomeHeartButton.WaitRewardGet;
+        TownGates.Current.IsMissionBusy = HomeHeartButton.WaitRewardGet;
         HomeHeartButton.WaitRewardGet = false;
         Home.EnableGlobalAction = true;
     }

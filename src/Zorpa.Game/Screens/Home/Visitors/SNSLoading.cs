@@ -107,9 +107,9 @@ public sealed partial class SNSLoading : BaseUI
         for (var time = Host.Clock.Delta; typed < words.Length; time += Host.Clock.Delta)
         {
             yield return null;
-            for (var due = Math.Min(words.Length, time / TEXT_ALL_TIME * words.Length); typed < (int)due; typed++)
-                if (words[typed] != '\n') SoundManager.PlaySfx("photo_typing_02");
+            typed = (int)Math.Min(words.Length, time / TEXT_ALL_TIME * words.Length);
             _descText.Value = words[..typed];
+            SoundManager.PlaySfx("photo_typing_02");
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>Somebody in the town, near enough for screens about him.</summary>
-internal static class SampleVisitor
+public static class SampleVisitor
 {
     private const float CameraSize = 4.5f;
 
