@@ -2,6 +2,7 @@ using System.Numerics;
 using Google.Protobuf.WellKnownTypes;
 using PB.Common;
 using PB.Enum;
+using PB.Item;
 using PB.Mission;
 using PB.UserContent;
 
@@ -64,6 +65,23 @@ public sealed class MissionTests : ServerTest
         Assert.Equal("gavri_basic", Asked.CharId);
         Assert.Empty(Home.Characters!.GetHomeCharactersFromGroupId("wenri_basic", "gavri"));
         Assert.Single(Home.Characters.GetHomeCharactersFromGroupId("gavri_basic", "wenri"));
+    }
+
+    [Fact]
+    public void AFullHeartBringsItsPresentBeforeTheTownGoesOn()
+    {
+        ComeHome(PBMissionType.Character, 1, "gavri");
+        Answer(new PBMissionClearResponse { HeartLevel = 2, ClearReward = { new PBItemReward { ItemId = "ruby", Count = 3 } } });
+        PutBeside(Gavri, 1.2f);
+        Wenri.StartCharacterMissionSpeech();
+        Assert.True(Host.StepUntil(UIManager.IsActivated<HomeHeartReward>));
+        Wait(3);
+        Assert.False(Pesko.Actived);
+        UIManager.GetUI<HomeHeartReward>()!.OnClickClose();
+        Wait(3);
+        AssertBusy(false);
+        Assert.True(Home.EnableGlobalAction);
+        Assert.Equal((0, 2), (Player.Wallet.Hearts, Player.Wallet.HeartLevel));
     }
 
     [Fact]
