@@ -66,9 +66,9 @@ public sealed class WalkingTests : TownTest
     public void Visitors_go_around_each_other(bool isOtherWalking)
     {
         Open(45);
-        var (left, right) = (Place("wenri_basic", new Vector2(-4, 0)), Place("pesko_basic", new Vector2(-1, 0)));
-        left.SetDestination(new Vector2(1, 0));
-        if (isOtherWalking) right.SetDestination(new Vector2(-5, 0));
+        var (left, right) = (Place("wenri_basic", new Vector2(-4, -0.2f)), Place("pesko_basic", new Vector2(-1, -0.2f)));
+        left.SetDestination(new Vector2(1, -0.2f));
+        if (isOtherWalking) right.SetDestination(new Vector2(-5, -0.2f));
         var nearest = 9f;
         Assert.True(Host.StepUntil(() =>
         {

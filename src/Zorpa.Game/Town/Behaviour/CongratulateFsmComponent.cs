@@ -6,14 +6,26 @@ namespace Zorpa;
 public sealed class CongratulateFsmComponent : BaseFsmComponent
 {
     private const string CONGRATULATE_ANIM_NAME = "Good";
+    private const int Cheers = 2;
 
     public override string State => FsmState.CONGRATULATE;
 
     public override IEnumerator DoFsm()
     {
         Character.HideBalloons();
-        Character.PlayAnimation(CONGRATULATE_ANIM_NAME);
-        yield return Util.WaitForSeconds(InteractionTime);
+        Character.PutUpToHighLayer();
+        try
+        {
+            for (var cheers = 0; cheers < Cheers; cheers++)
+            {
+                Character.PlayAnimation(CONGRATULATE_ANIM_NAME);
+                yield return Util.WaitForSeconds(InteractionTime / Cheers);
+            }
+        }
+        finally
+        {
+            Character.RevertLayer();
+        }
         Character.HideBalloons();
         if (Home.Town?.PlayingCinematicActor is not { }) yield break;
         Character.Hide();

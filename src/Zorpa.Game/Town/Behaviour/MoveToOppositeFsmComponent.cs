@@ -7,11 +7,17 @@ public sealed class MoveToOppositeFsmComponent : BaseFsmComponent
 {
     private const int Tries = 20;
 
+    /// <summary>Seconds until it has made up its mind.</summary>
+    private const float Surprise = 0.6f;
+
     public override string State => FsmState.MOVE_TO_OPPOSITE;
     public override bool FixedPosition => false;
 
     public override IEnumerator DoFsm()
     {
+        Character.Stop();
+        Character.PlayAnimationUpdate(IdleAnimation);
+        yield return Util.WaitForSeconds(Surprise);
         if (!FindWayOut()) yield break;
         while (Character.IsMoving)
         {

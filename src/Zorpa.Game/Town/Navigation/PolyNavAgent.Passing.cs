@@ -8,8 +8,16 @@ public sealed partial class PolyNavAgent
     /// <summary>Who meets somebody face to face keeps right, so that both don't step to the same side.</summary>
     private const float FaceToFace = 0.1f;
 
-    /// <summary>Somebody in whose way there is none past him.</summary>
-    private PolyNavAgent? FindBarring() => FindAhead() is { } other && !GoAround(other) ? other : null;
+    /// <summary>
+    /// Somebody past whom there is no way. Who steps aside for one and finds another there gives up, instead of going to and fro
+    /// between both.
+    /// </summary>
+    private PolyNavAgent? FindBarring()
+    {
+        if (FindAhead() is not { } other) return null;
+        var isFree = _passed.Exists() ? other == _passed && !IsTouching(other) : GoAround(other);
+        return isFree ? null : other;
+    }
 
     private PolyNavAgent? FindAhead()
     {
@@ -27,8 +35,7 @@ public sealed partial class PolyNavAgent
 
     private bool GoAround(PolyNavAgent other)
     {
-        if (_isPassing) Advance();
-        if (!HasPath || Vector2.Distance(NextPoint, other.CurrentPosition) < AvoidRadius) return false;
+        if (Vector2.Distance(NextPoint, other.CurrentPosition) < AvoidRadius) return false;
         var right = RightOf(Vector2.Normalize(NextPoint - CurrentPosition));
         var isOnRight = Vector2.Dot(other.CurrentPosition - CurrentPosition, right) > FaceToFace;
         return Pass(other, isOnRight ? -right : right) || Pass(other, isOnRight ? right : -right);
@@ -41,8 +48,11 @@ public sealed partial class PolyNavAgent
         foreach (var third in Enabled)
             if (third != this && third != other && Vector2.Distance(third.CurrentPosition, beside) < BodyWidth) return false;
         _activePath.Insert(0, beside);
-        return _isPassing = true;
+        _passed = other;
+        return true;
     }
+
+    private bool IsTouching(PolyNavAgent other) => Vector2.Distance(CurrentPosition, other.CurrentPosition) < BodyWidth;
 
     private static Vector2 RightOf(Vector2 way) => new(way.Y, -way.X);
 }

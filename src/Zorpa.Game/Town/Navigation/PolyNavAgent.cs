@@ -26,8 +26,8 @@ public sealed partial class PolyNavAgent : Component
     private string _navId = "";
     private float _maxSpeed;
 
-    /// <summary>The next point of the way only leads past somebody.</summary>
-    private bool _isPassing;
+    /// <summary>Past whom the next point of the way leads.</summary>
+    private PolyNavAgent? _passed;
 
     private PolyNavAgent? _met;
 
@@ -101,7 +101,7 @@ public sealed partial class PolyNavAgent : Component
     public void Stop()
     {
         _activePath.Clear();
-        _isPassing = false;
+        _passed = null;
     }
 
     /// <summary>Nobody walks into somebody else.</summary>
@@ -150,7 +150,7 @@ public sealed partial class PolyNavAgent : Component
     private void Advance()
     {
         _activePath.RemoveAt(0);
-        _isPassing = false;
+        _passed = null;
     }
 
     private sealed class Agents : List<PolyNavAgent>;

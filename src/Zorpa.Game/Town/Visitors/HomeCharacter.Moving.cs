@@ -29,6 +29,9 @@ public sealed partial class HomeCharacter
 
     private Vector2 Place => _navAgent!.CurrentPosition;
 
+    /// <summary>The nearest of those who stand near by.</summary>
+    private HomeCharacter? Neighbour => Others.Where(other => GetDistance(other) < Nearby).MinBy(GetDistance);
+
     private IEnumerable<HomeCharacter> Others =>
         Home.Characters!.GetAllHomeCharacters().Where(other => other != this && other.Actived);
 
@@ -81,10 +84,10 @@ public sealed partial class HomeCharacter
         _navAgent?.SetDestination(goal);
     }
 
-    /// <summary>To the side of somebody who stands on the same ground.</summary>
+    /// <summary>To the side of somebody who stands alone on the same ground.</summary>
     public void SetDestinationToSomebody()
     {
-        var others = Others.Where(other => !other.IsMoving && other.GetNavId() == GetNavId()).ToList();
+        var others = Others.Where(other => !other.IsMoving && other.GetNavId() == GetNavId() && !other.Neighbour.Exists()).ToList();
         if (others.Count == 0) return;
         var side = Host.Random.Next(2) == 0 ? TalkingDistance : -TalkingDistance;
         SetDestination(others[Host.Random.Next(others.Count)].Place + new Vector2(side, 0));
@@ -133,13 +136,12 @@ public sealed partial class HomeCharacter
     /// <summary>At somebody near by, or at the player, who always sees its face.</summary>
     public void LookAround()
     {
-        var neighbour = Others.Where(other => GetDistance(other) < Nearby).MinBy(GetDistance);
-        if (!neighbour.Exists() || Host.Random.NextSingle() > ShareOfGlances) Turn(CharacterBaseRotation);
-        else
+        if (Neighbour is { } neighbour && Host.Random.NextSingle() < ShareOfGlances)
         {
             var gap = neighbour.Place - Place;
             LookTarget(Place + gap with { Y = -MathF.Abs(gap.Y) });
         }
+        else Turn(CharacterBaseRotation);
     }
 
     /// <summary>Face to face, and never with its back to the player.</summary>

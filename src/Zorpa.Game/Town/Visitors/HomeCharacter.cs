@@ -13,6 +13,8 @@ public sealed partial class HomeCharacter : MyTownActor, IHighlight
     public static Quaternion CharacterBaseRotation =>
         Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(Home.Characters?.CharacterRotationX ?? 0));
 
+    private SortingGroup Picture => Object.Find<SortingGroup>(withInactive: true)!;
+
     public string CharacterId => _body.CharacterId;
 
     public string CharacterGroupId => _body.CharacterData?.GroupId ?? "";
@@ -64,6 +66,12 @@ public sealed partial class HomeCharacter : MyTownActor, IHighlight
         ChangeFsmState(FsmState.CONGRATULATE);
         _body.DeActiveBalloonCollider();
     }
+
+    /// <summary>Above what darkens the town, as the new place at which it cheers.</summary>
+    public void PutUpToHighLayer() =>
+        Picture.DrawingLayer = DrawingLayers.Raise(SortingLayer.DEFAULT, $"{SortingLayerType.High}");
+
+    public void RevertLayer() => Picture.DrawingLayer = "";
 
     public void HighlightOn(string targetId)
     {
