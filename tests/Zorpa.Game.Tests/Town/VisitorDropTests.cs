@@ -50,6 +50,22 @@ public sealed class VisitorDropTests : TownTest
         Assert.Equal((true, FsmState.DECO_INTERACTION), (HomeCharacter.IsMissionBusy, visitor.Object.Need<MainFsm>().CurrentState));
     }
 
+    [Fact]
+    public void The_town_is_as_before_even_when_the_wish_is_gone_before_the_drop()
+    {
+        var visitor = Begin(PBMissionType.Deco, ["meadow_bench"]);
+        var other = Place("pesko_basic");
+        Lift(visitor);
+        other.ShowSpeech("Hey!", 1);
+        Assert.False(other.IsActiveSpeechBalloon);
+        EventManager.UserEventInfo!.UserMission.Clear();
+        Home.Characters!.RemoveAllMissions();
+        Host.Touches.Release(1);
+        Host.Step();
+        other.ShowSpeech("Hey!", 1);
+        Assert.Equal((true, 0), (other.IsActiveSpeechBalloon, Host.Scenes.FindAll<HomeDecoBalloon>().Count));
+    }
+
     /// <summary>Nobody is there whose company it wants.</summary>
     [Fact]
     public void Who_finds_nobody_to_talk_to_stands_on_the_ground_all_the_same()

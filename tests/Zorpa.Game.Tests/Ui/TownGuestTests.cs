@@ -10,7 +10,7 @@ public sealed class TownGuestTests : ScreenTest
     [Fact]
     public void Balloons_are_used_again_and_lie_behind_everything_oldest_first()
     {
-        Template("home_speechballoon", "<HomeSpeechBalloon bubbleImage='.' mainTxt='.'/><Text/>");
+        Template("home_speechballoon", "<HomeSpeechBalloon bubbleImage='.' mainTxt='.' tail='.'/><Text/>");
         Template<FirstScreen>("canvas='UI_Buttom'");
         UIManager.ShowUI<FirstScreen>();
         var pivot = new SceneObject("Wenri");

@@ -16,6 +16,9 @@ public sealed partial class HomeCharacter
 
     private uint _footWalkSoundId;
 
+    /// <summary>The town shows where its mission can be done. That ends with the drag, even if the mission is gone by then.</summary>
+    private bool _isTownLit;
+
     /// <summary>Who is carried; empty when nobody is.</summary>
     public static string CurrentDragCharId => TownGates.Current.HeldVisitor is { IsDragIng: true } held ? held.CharacterId : "";
 
@@ -61,6 +64,7 @@ public sealed partial class HomeCharacter
             EndMission();
             return;
         }
+        _isTownLit = true;
         Home.Characters!.LockBalloon();
         UIManager.HideSideButtons();
         if (HasCharacterMission) ShowPossiblePartners();
@@ -69,7 +73,7 @@ public sealed partial class HomeCharacter
 
     private void ShowPossiblePartners()
     {
-        Highlight(Home.Characters!.GetHomeCharactersFromGroupId(CharacterId, CurrentCharacterMissionToCharGroupId));
+        Highlight(Partners());
         if (IsDragLesson) Lesson!.GoNextPhase();
     }
 
@@ -127,7 +131,8 @@ public sealed partial class HomeCharacter
         IsDragIng = false;
         EndSwing();
         Host.Sounds.Stop(_footWalkSoundId);
-        if (!HasMission) return;
+        if (!_isTownLit) return;
+        _isTownLit = false;
         UIManager.ShowSideButtons();
         Home.Characters?.UnlockBalloon();
         Home.Characters?.OnDragCharMission([]);
@@ -139,7 +144,7 @@ public sealed partial class HomeCharacter
     /// <summary>Who finds nobody to talk to stays on the ground all the same.</summary>
     private void DropBesideSomebody()
     {
-        if (Home.Characters!.GetHomeCharactersFromGroupId(CharacterId, CurrentCharacterMissionToCharGroupId).Count == 0) DragToMovable();
+        if (Partners().Count == 0) DragToMovable();
         StartCharacterMissionSpeech();
     }
 
