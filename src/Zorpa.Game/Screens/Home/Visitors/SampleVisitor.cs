@@ -11,6 +11,8 @@ public static class SampleVisitor
         var visitor = HomeCharacterManager.Instance.PlaceHomeCharacter(CharacterManager.InstantiateCharacter(id)!);
         PolyNav2D.Instance.GenerateMap();
         visitor.SetRandomPosition();
+        // Without a town there is nowhere to go.
+        if (!Home.HasInstance()) visitor.ForceStopFSM();
         Home.Camera?.FocusToActor(visitor, 0, CameraSize);
         return visitor;
     }
