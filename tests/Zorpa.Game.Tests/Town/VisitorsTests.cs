@@ -44,6 +44,7 @@ public sealed class VisitorsTests : TownTest
     {
         var (wenri, body) = (Wenri, Wenri.Object.Need<CharacterBody>());
         wenri.HighlightOff();
+        wenri.ForceStopFSM();
         wenri.LookTarget(new Vector2(0, 100));
         wenri.Collect();
         Assert.Null(HomeTownManager.GetActor(wenri.Id));
@@ -55,6 +56,10 @@ public sealed class VisitorsTests : TownTest
         Host.Step(20 * Clock.StepsPerSecond);
         Assert.Equal((place, Quaternion.Identity, colour), (body.Transform.Position, body.Transform.Rotation, body.GetShaderColor()));
         Assert.False(wenri.IsRunning);
+
+        CharacterManager.CollectCharacter(body);
+        Visitors.OnBuyNewCharacter();
+        Assert.True(Host.StepUntil(() => Wenri.IsMoving));
     }
 
     [Fact]

@@ -114,7 +114,11 @@ public sealed partial class PolyNavAgent : Component
 
     protected override void OnEnabled() => Enabled.Add(this);
 
-    protected override void OnDisabled() => Enabled.Remove(this);
+    protected override void OnDisabled()
+    {
+        Enabled.Remove(this);
+        _met = null;
+    }
 
     protected override void OnLateUpdate()
     {

@@ -13,6 +13,9 @@ public sealed partial class HomeCharacter
 
     private const float TalkingDistance = 0.9f, ShareOfGlances = 0.5f;
 
+    /// <summary>Who looks straight to the side is seen from behind already.</summary>
+    private const float LeastDepth = 0.1f;
+
     private PolyNavAgent? _navAgent;
     private MainFsm? _fsm;
     private Routine? _turn;
@@ -139,7 +142,7 @@ public sealed partial class HomeCharacter
         if (Neighbour is { } neighbour && Host.Random.NextSingle() < ShareOfGlances)
         {
             var gap = neighbour.Place - Place;
-            LookTarget(Place + gap with { Y = -MathF.Abs(gap.Y) });
+            LookTarget(Place + gap with { Y = -MathF.Max(MathF.Abs(gap.Y), LeastDepth) });
         }
         else Turn(CharacterBaseRotation);
     }

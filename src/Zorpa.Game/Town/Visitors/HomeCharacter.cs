@@ -55,6 +55,7 @@ public sealed partial class HomeCharacter : MyTownActor, IHighlight
     {
         EndMission();
         Hide();
+        (_forceStop, _contactCharacter) = (false, null);
         HomeTownManager.RemoveActor(this);
         LiveInTown(false);
         CharacterManager.CollectCharacter(_body);
