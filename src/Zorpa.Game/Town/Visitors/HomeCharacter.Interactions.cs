@@ -139,7 +139,7 @@ public sealed partial class HomeCharacter
     private IEnumerator Interact(HomeCharacter? partner)
     {
         var (gates, town, isStory) = (TownGates.Current, Home.Characters!, HasStoryMission);
-        string[] present = [CharacterId, .. partner.Exists() ? [partner.CharacterId] : Array.Empty<string>()];
+        string[] present = partner.Exists() ? [CharacterId, partner.CharacterId] : [CharacterId];
         (gates.IsMissionBusy, gates.IsLineSkipped) = (true, false);
         try
         {
