@@ -25,6 +25,17 @@ public class UserContentTests
             content.UserMission.Select(mission => mission.MissionType));
     }
 
+    [Fact]
+    public void When_all_hearts_are_full_only_photos_still_wait()
+    {
+        var content = new PBUserContentResponse();
+        content.UserMission.Add(System.Enum.GetValues<PBMissionType>().Select(type => new PBUserMission { MissionType = type }));
+
+        content.CompleteMissions();
+
+        Assert.Equal((true, PBMissionType.StoryRemain), (content.UserMissionCleared, Assert.Single(content.UserMission).MissionType));
+    }
+
     [Theory]
     [InlineData(PBMissionType.Story, -2, false, false)]
     [InlineData(PBMissionType.Story, -1, false, true)]

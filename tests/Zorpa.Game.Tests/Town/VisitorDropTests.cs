@@ -43,10 +43,10 @@ public sealed class VisitorDropTests : TownTest
         Lift(visitor);
         MoveOver(HomeTownManager.GetActor("meadow_bench")!.Transform.Position.AsVector2(), visitor);
         Host.Touches.Release(1);
-        Host.Step(20);
+        Host.Step(60);
         UIManager.CloseUI<HomeInteractionGuide>();
-        var head = Host.MainCamera!.WorldToScreen(new Vector3(visitor.Object.Need<TouchShape>().Bounds.Max - new Vector2(0.3f), 0));
-        Assert.Equal(visitor.Object, Host.Drag(head, head, 0.6f));
+        var body = Host.MainCamera!.WorldToScreen(visitor.Transform.Position + 0.5f * Vector3.UnitY);
+        Assert.Equal(visitor.Object, Host.Drag(body, body, 0.6f));
         Assert.Equal((true, FsmState.DECO_INTERACTION), (HomeCharacter.IsMissionBusy, visitor.Object.Need<MainFsm>().CurrentState));
     }
 

@@ -47,7 +47,7 @@ public sealed class HomeDecoBalloon : Component
     public Vector3 ShowBigHeart()
     {
         _mainAnim.Object.IsActive = false;
-        _bigHeartAnim.Object.IsActive = true;
+        Object.IsActive = _bigHeartAnim.Object.IsActive = true;
         Util.DelayedAction(HomeTownManager.HideDecoBalloons, BIG_HEART_ANIM_TIME);
         return BigHeartPos;
     }

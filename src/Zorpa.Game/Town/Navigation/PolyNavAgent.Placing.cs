@@ -19,6 +19,26 @@ public sealed partial class PolyNavAgent
         RenewPositionToValidPointAvoidCharacter();
     }
 
+    /// <summary>On the nearer side where there is ground, and no further back than the other one.</summary>
+    public void StandBeside(PolyNavAgent other, float distance)
+    {
+        var side = CurrentPosition.X < other.CurrentPosition.X ? -distance : distance;
+        foreach (var way in new[] { side, -side })
+        {
+            var place = other.CurrentPosition + new Vector2(way, 0);
+            if (other.CurrentNavMap?.PointIsValid(place) is not true) continue;
+            MoveTo(place);
+            return;
+        }
+    }
+
+    /// <summary>On the player's side of something, wherever there is room.</summary>
+    public void StandBefore(Vector2 thing)
+    {
+        CurrentPosition = thing - Vector2.UnitY;
+        RenewPositionToValidPointAvoidCharacterIgnoreMapType();
+    }
+
     /// <summary>In somebody's hand, above all who stand. It stands again as soon as it has a <see cref="CurrentPosition"/>.</summary>
     public void PutInTheAir(Vector3 place)
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Zorpa;
 
@@ -7,6 +8,7 @@ public sealed partial class HomeCharacter
 {
     private const float CHARACTER_INTERACTION_MAX_DIST = 2;
     private const float CHARACTER_INTERACTION_DETECT_DIST = 1.8f;
+    private const float TALK_DISTANCE = 1.4f;
     private const float MISSION_CAMERA_FOCUS_TIME = 0.5f;
     private const float MISSION_CAMERA_FOCUS_ZOOM = 4.5f;
 
@@ -33,6 +35,7 @@ public sealed partial class HomeCharacter
     public void StartDecoMissionSpeech(string decoId)
     {
         if (HomeTownManager.GetActor<DecoActor>(decoId) is not { IsClosed: false } deco || deco.SpotType != CurrentDecoMission?.SpotType) return;
+        _navAgent!.StandBefore(deco.Transform.Position.AsVector2());
         BeginInteraction();
         _contactDecoId = decoId;
         ChangeFsmState(FsmState.DECO_INTERACTION);
@@ -105,6 +108,7 @@ public sealed partial class HomeCharacter
             target.ForceStartFSM();
             Lesson.ProcessTutorialExternal();
         }
+        _navAgent!.StandBeside(target._navAgent!, TALK_DISTANCE);
         BeginInteraction(target);
         Converse(target, _characterMissionSpeechNo, isFrom: true);
         target.Converse(this, _characterMissionSpeechNo, isFrom: false);
@@ -135,8 +139,8 @@ public sealed partial class HomeCharacter
     private IEnumerator Interact(HomeCharacter? partner)
     {
         var (gates, town, isStory) = (TownGates.Current, Home.Characters!, HasStoryMission);
-        string[] present = [CharacterId, .. partner.Exists() ? [partner.CharacterId] : Array.Empty<string>()];
-        gates.IsMissionBusy = true;
+        string[] present = partner.Exists() ? [CharacterId, partner.CharacterId] : [CharacterId];
+        (gates.IsMissionBusy, gates.IsLineSkipped) = (true, false);
         try
         {
             UIManager.HideSideButtons();
@@ -149,17 +153,18 @@ public sealed partial class HomeCharacter
         {
             _thanks = null;
             gates.IsMissionBusy = false;
+            UIManager.CloseUI<HomeInteractionGuide>();
+            UIManager.CloseUI<HomeStoryChoice>();
             if (town.Exists()) GiveTownBack();
         }
 
         void GiveTownBack()
         {
-            ShowTown();
-            UIManager.CloseUI<HomeInteractionGuide>();
+            UIManager.ShowSideButtons();
+            HomeTownManager.SetActiveOpenSpotBalloon(true);
             if (isStory)
             {
                 gates.IsOpen = true;
-                UIManager.CloseUI<HomeStoryChoice>();
                 UIManager.ShowUI<HomeBtnMenu>();
                 UIManager.ShowUI<HomeBtnStage>();
             }
@@ -172,12 +177,6 @@ public sealed partial class HomeCharacter
             else town.ShowCharacterExcept(present);
             GoOn();
         }
-    }
-
-    private static void ShowTown()
-    {
-        UIManager.ShowSideButtons();
-        HomeTownManager.SetActiveOpenSpotBalloon(true);
     }
 
     /// <summary>Back to its own life.</summary>

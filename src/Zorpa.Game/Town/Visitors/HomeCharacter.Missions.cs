@@ -18,7 +18,11 @@ public sealed partial class HomeCharacter
     private bool _onDragMission;
 
     /// <summary>While somebody in the town tells of a mission.</summary>
-    public static bool IsMissionBusy => TownGates.Current.IsMissionBusy;
+    public static bool IsMissionBusy
+    {
+        get => TownGates.Current.IsMissionBusy;
+        set => TownGates.Current.IsMissionBusy = value;
+    }
 
     public bool HasMission => _currentMission is not null;
     public bool HasDecoMission => _currentMission is { MissionType: PBMissionType.Deco };

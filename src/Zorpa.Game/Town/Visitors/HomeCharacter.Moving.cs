@@ -147,9 +147,10 @@ public sealed partial class HomeCharacter
         else Turn(CharacterBaseRotation);
     }
 
+    /// <summary>Face to face, and never with its back to the player.</summary>
     public void LookContactCharacter()
     {
-        if (_contactCharacter.Exists()) LookTarget(_contactCharacter.Place);
+        if (_contactCharacter.Exists()) LookTarget(_contactCharacter.Place with { Y = Place.Y - 0.01f });
     }
 
     /// <summary>Back onto ground where one can walk.</summary>

@@ -25,7 +25,7 @@ public sealed partial class HomeCharacter
         }
         _thanks = mission.MissionType switch
         {
-            PBMissionType.Deco => GetMissionReward(hearts, OnDecoMissionHeart),
+            PBMissionType.Deco => EnjoyDeco(hearts),
             PBMissionType.Character => GetMissionReward(hearts, _contactCharacter!.OnCharacterMissionHeart),
             _ when isRight => GetMissionReward(hearts, () => OnStoryMissionHeart(mission.MissionNo)),
             _ => null,
@@ -46,9 +46,16 @@ public sealed partial class HomeCharacter
 
     public void OnFalseAnswer() => PlayFx(SadFx);
 
+    /// <summary>It says first what it thinks of the place, unless the player has read that.</summary>
+    private IEnumerator EnjoyDeco(HeartGain hearts)
+    {
+        yield return Wait.Until(() => CharacterInteractionFsmComponent.CharacterInteractionSkip || !IsActiveSpeechBalloon);
+        HideBalloons();
+        yield return GetMissionReward(hearts, () => HomeTownManager.GetActor<DecoActor>(_contactDecoId)?.ShowBigHeart() ?? default);
+    }
+
     private IEnumerator GetMissionReward(HeartGain hearts, Func<Vector3> showBigHeart)
     {
-        ShowTown();
         var bigHeartPos = showBigHeart();
         StopFsm();
         SoundManager.PlaySfx("event_friends_heart");
@@ -61,8 +68,6 @@ public sealed partial class HomeCharacter
         yield return Wait.Until(() => isOver);
         Home.SuddenlyTutorial?.CheckAndStartTutorialOnFriendNessMissionStart();
     }
-
-    private Vector3 OnDecoMissionHeart() => HomeTownManager.GetActor<DecoActor>(_contactDecoId)?.ShowBigHeart() ?? default;
 
     private Vector3 OnCharacterMissionHeart() => ShowBigHeart(_body.CharacterData?.Heart ?? 0, () =>
     {

@@ -1,0 +1,46 @@
+using Zorpa.Backend;
+
+namespace Zorpa.Tests;
+
+/// <summary>What a new player hears from the game's own server.</summary>
+public sealed class FirstWishTests : RealServerTest
+{
+    private readonly SteppedTime _time;
+
+    public FirstWishTests() : this(new SteppedTime()) { }
+
+    private FirstWishTests(SteppedTime time) : base(new ServerSettings { Time = time }) => _time = time;
+
+    private static HomeCharacter Wenri => Home.Characters!.GetHomeCharacter("wenri_basic")!;
+    private static Player Player => AppDirector.Player!;
+
+    [Fact]
+    public void AfterSomeMinutesWenriTellsAStoryWhosePhotoIsThePlayersForGood()
+    {
+        Localizator.PreInit();
+        SignIn();
+        (Player.MaxStageNo, Player.NextMainStageNo) = (3, 4);
+        SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+        Assert.True(Host.StepUntil(() => IsAtHome));
+        Assert.False(Wenri.HasMission);
+
+        _time.Pass(TimeSpan.FromMinutes(5));
+        EventManager.UpdateUserContents();
+        Assert.True(Host.StepUntil(() => Wenri.HasStoryMission));
+        var story = EventManager.GetCurrentMissionOf("wenri_basic")!.MissionNo;
+        Wenri.StartStoryMissionSpeech();
+        Wenri.EndStoryInteraction(MasterData.GetMissionStorySpeech(story).First(row => row.IsCheck));
+        Assert.True(Host.StepUntil(() => Wenri.HasStoryReward && !HomeCharacter.IsMissionBusy));
+        Wenri.StartStoryRewardSpeech();
+        Assert.True(Host.StepUntil(() => !Wenri.HasMission));
+
+        var (photo, hearts) = (Assert.Single(Player.Inventory.Photos).PhotoId, Player.Wallet.Hearts);
+        Assert.Equal(MasterData.GetMissionStory(story)!.PhotoId, photo);
+        Assert.Equal(MasterData.GetPhotoList(photo)!.Heart, hearts);
+        var isToldAgain = false;
+        HomeDataInitializer.LoadHomeInfo(() => isToldAgain = true);
+        Assert.True(Host.StepUntil(() => isToldAgain));
+        Assert.Equal((photo, hearts), (Assert.Single(Player.Inventory.Photos).PhotoId, Player.Wallet.Hearts));
+        Assert.Empty(Logged);
+    }
+}
