@@ -8,6 +8,9 @@ public sealed partial class HomeCharacter
     private bool _currentPhotoHint;
     private string _currentMovePhotoId = "";
 
+    /// <summary>Nobody else needs to speak of it meanwhile.</summary>
+    private string HintedPhotoId => IsShown(_hintSpeechBalloon) ? _currentMovePhotoId : "";
+
     private static bool RandomMoveAction => Host.Current.Random.NextSingle() < Home.Characters!.MoveInteractionRate;
 
     /// <summary>Nothing when it has nothing to say.</summary>
@@ -37,7 +40,7 @@ public sealed partial class HomeCharacter
         if (!RandomMoveAction || HasMission) return;
         var manager = Home.Characters!;
         if (manager.GetActiveSpeechBalloonCount() >= manager.MaxSpeechBalloonCount) return;
-        if (GetHintPhotosIds() is { Count: > 0 } photos)
+        if (GetHintPhotosIds().Except(manager.GetAllHomeCharacters().Select(other => other.HintedPhotoId)).ToList() is { Count: > 0 } photos)
         {
             (_currentPhotoHint, _currentMovePhotoId) = (true, photos.GetRandomItem());
             ChangeFsmState(FsmState.MOVE_INTERACTION);
