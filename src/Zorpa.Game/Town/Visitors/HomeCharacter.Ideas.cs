@@ -8,9 +8,6 @@ public sealed partial class HomeCharacter
     private bool _currentPhotoHint;
     private string _currentMovePhotoId = "";
 
-    /// <summary>Nobody else needs to speak of it meanwhile.</summary>
-    private string HintedPhotoId => IsShown(_hintSpeechBalloon) ? _currentMovePhotoId : "";
-
     private static bool RandomMoveAction => Host.Current.Random.NextSingle() < Home.Characters!.MoveInteractionRate;
 
     /// <summary>Nothing when it has nothing to say.</summary>
@@ -40,9 +37,9 @@ public sealed partial class HomeCharacter
         if (!RandomMoveAction || HasMission) return;
         var manager = Home.Characters!;
         if (manager.GetActiveSpeechBalloonCount() >= manager.MaxSpeechBalloonCount) return;
-        if (GetHintPhotosIds().Except(manager.GetAllHomeCharacters().Select(other => other.HintedPhotoId)).ToList() is { Count: > 0 } photos)
+        if (manager.TakePhotoHint() is { } photo)
         {
-            (_currentPhotoHint, _currentMovePhotoId) = (true, photos.GetRandomItem());
+            (_currentPhotoHint, _currentMovePhotoId) = (true, photo);
             ChangeFsmState(FsmState.MOVE_INTERACTION);
         }
         else if (AnyAction(CharacterActionType.MOVE) is { } action) StartMoveAction(action.No);
