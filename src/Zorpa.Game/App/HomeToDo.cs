@@ -28,6 +28,8 @@ public static class HomeToDo
         (gates.IsOpen, gates.IsWelcoming, gates.IsOnlyStageOpen) = (true, true, false);
         try
         {
+            // Where a film is about to play, they come after it.
+            if (!isSpotCinematic || IsGuided || Home.Town is not { AwaitsFilms: true }) Home.Characters?.OnLoadHomeScene();
             SceneManager.CompleteScenePrepare();
             UIManager.OnLoadHome();
             yield return SceneManager.WaitEndLoading();
@@ -89,7 +91,6 @@ public static class HomeToDo
     private static IEnumerator BringTownToLife()
     {
         if (Home.Town is not { } town || Home.Tutorial is not { } tutorial) yield break;
-        Home.Characters?.OnLoadHomeScene();
         tutorial.SetNextTutorial();
         tutorial.StartTutorialOnLoadHome();
         var lesson = tutorial.GetCurrentTutorialId();

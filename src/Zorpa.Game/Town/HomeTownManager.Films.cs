@@ -12,11 +12,16 @@ public sealed partial class HomeTownManager
 
     private bool _waitingNextZoneButton;
 
+    private static IEnumerable<SpotActor> Happened => All<SpotActor>().Where(spot => spot.CheckCinematic());
+
+    /// <summary>Something has happened since the player was here last.</summary>
+    public bool AwaitsFilms => Happened.Any();
+
     /// <summary>Plays what has happened since the player was here last.</summary>
     public IEnumerator InitHomeActorCinematic()
     {
         var gates = TownGates.Current;
-        var spots = All<SpotActor>().Where(spot => spot.CheckCinematic()).ToList();
+        if (Happened.ToList() is not [_, ..] spots) yield break;
         (gates.IsOpen, IsBusy) = (false, true);
         try
         {
