@@ -41,9 +41,16 @@ internal sealed class DrawingList(Host host)
         return drawable.Place;
     }
 
-    /// <summary>A shape lies where the picture on its object is, or in the world just behind the first picture below it.</summary>
+    /// <summary>
+    /// A shape lies where its figure is, where the picture on its object is, or in the world just behind the first picture below it.
+    /// </summary>
     public DrawingOrder PlaceOf(TouchShape shape)
     {
+        if (shape.Figure is { IsRunning: true } figure)
+        {
+            FindGroups();
+            return figure.Place;
+        }
         if (shape.Object.Get<Drawable>() is { IsRunning: true } own) return PlaceOf(own);
         if (shape.Object.Area is null && shape.Object.Find<Drawable>() is { IsRunning: true } part)
             return PlaceOf(part) with { Tree = shape.Tree };

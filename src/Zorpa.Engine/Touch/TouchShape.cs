@@ -11,6 +11,9 @@ public abstract class TouchShape : Component, ITouchable, IConvex
     /// <summary>False: touches pass through to what lies behind, and the shape only answers questions.</summary>
     [Authored] public bool IsTouchable { get; set; } = true;
 
+    /// <summary>What it is the form of, and lies as near as. Without one the first picture of its object decides.</summary>
+    public SortingGroup? Figure { get; set; }
+
     /// <summary>The middle of the shape in the world.</summary>
     public Vector3 Center => Transform.ToWorld(new Vector3(Frame.Center, 0));
 

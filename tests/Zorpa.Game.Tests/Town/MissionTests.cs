@@ -127,11 +127,27 @@ public sealed class MissionTests : ServerTest
         ComeHome(PBMissionType.Deco, 1);
         Backend.Answer = _ => new Answer(400, new PBFailResponse { ErrorCode = 1808 });
         Wenri.StartDecoMissionSpeech(Bench);
+        HomeTownManager.GetActor<DecoActor>(Bench)!.ShowDecoBalloon();
         Wait(2);
         AssertBusy(false);
+        Assert.Empty(Host.Scenes.FindAll<HomeDecoBalloon>());
         Assert.NotNull(Read<ImagePopup>());
         Assert.True(Wenri.HasDecoMission && EventManager.ExistMissionOf(7));
         Assert.Equal(8, Player.Wallet.Hearts);
+    }
+
+    [Fact]
+    public void AStoryWhoseScreenIsClosedByOthersIsToldAnotherTime()
+    {
+        ComeHome(PBMissionType.Story, 1);
+        Wenri.StartStoryMissionSpeech();
+        Wait(1);
+        UIManager.GetUI<HomeStoryChoice>()!.Object.FindAll<HomeStoryChoiceContent>()[0].OnClickChoice();
+        UIManager.CloseAll();
+        Wait(5);
+        AssertBusy(false);
+        Assert.True(Home.EnableGlobalAction && Wenri.HasStoryMission);
+        Assert.Empty(Backend.Calls);
     }
 
     [Fact]

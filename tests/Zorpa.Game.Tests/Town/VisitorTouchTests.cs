@@ -36,6 +36,21 @@ public sealed class VisitorTouchTests : TownTest
     }
 
     [Fact]
+    public void Whoever_stands_before_a_bench_is_touched_from_head_to_toe()
+    {
+        var bench = HomeTownManager.GetActor("meadow_bench")!;
+        _visitor.Transform.Position = bench.Transform.Position - new Vector3(0, 0.6f, 0);
+        _visitor.DragToMovable();
+        _visitor.ForceStopFSM();
+        LookAt(bench);
+        _visitor.ShowSpeech("Hey!", 0);
+        Host.Step(2);
+        var head = _visitor.Transform.ToWorld(new Vector3(0, 2, 0));
+        Assert.True(bench.Object.Need<TouchShape>().Contains(head));
+        Assert.Equal(_visitor.Object, Host.Tap(Host.MainCamera!.WorldToScreen(head)));
+    }
+
+    [Fact]
     public void A_finger_that_rests_only_a_moment_leaves_all_as_it_was()
     {
         var (place, size) = (Standing, _visitor.Transform.LocalScale);

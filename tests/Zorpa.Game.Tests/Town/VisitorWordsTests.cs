@@ -89,6 +89,30 @@ public sealed class VisitorWordsTests : TownTest
         Assert.Equal((false, "wenri_basic"), (_visitors[0].GetCurrentIsPhotoHint(), _visitors[0].GetCurrentMoveAction()?.CharacterId));
     }
 
+    [Fact]
+    public void No_two_strollers_speak_of_the_same_photo()
+    {
+        var photos = HomeCharacter.GetHintPhotosIds();
+        foreach (var id in photos.Skip(2)) AppDirector.Player!.Inventory.AddPhoto(id);
+        foreach (var visitor in _visitors.Take(3))
+            for (var tries = Tries; tries > 0 && !visitor.IsActiveSpeechBalloon; tries--) visitor.StartMoveAction();
+        Assert.Equal([true, true, false], _visitors.Take(3).Select(visitor => visitor.GetCurrentIsPhotoHint()));
+        Assert.NotEqual(_visitors[0].GetCurrentMovePhotoHint()!.PhotoId, _visitors[1].GetCurrentMovePhotoHint()!.PhotoId);
+    }
+
+    [Fact]
+    public void Who_was_introduced_goes_its_way_after_the_greeting()
+    {
+        var popup = UIManager.ShowUI<HomeCharacterAppear>()!;
+        popup.Appear("durva_basic");
+        popup.OnClickBg();
+        Host.Step(2 * Clock.StepsPerSecond);
+        var life = _visitors[2].Object.Need<MainFsm>();
+        Assert.False(life.IsActive);
+        Host.Step(2 * Clock.StepsPerSecond);
+        Assert.True(life.IsActive);
+    }
+
     private int CountBalloons() =>
         Host.Scenes.FindAll<BaseBalloon>().Count + Host.Scenes.FindAll<HomeEmotionBalloon>().Count
         + Host.Scenes.FindAll<EffectIdentifier>().Count(effect => effect.Object.Name.StartsWith("FX_Sucessphoto", StringComparison.Ordinal));

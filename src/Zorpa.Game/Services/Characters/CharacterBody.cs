@@ -51,7 +51,7 @@ public sealed partial class CharacterBody : Base3DModel
         base.Init();
         _collider = Object.Get<TouchCapsule>() ?? Object.Add<TouchCapsule>();
         _authoredCollider = (_collider.Offset, _collider.Size);
-        _figure = Object.Find<SortingGroup>(withInactive: true);
+        _collider.Figure = _figure = Object.Find<SortingGroup>(withInactive: true);
         _blink = Object.Find<Blink>(withInactive: true);
         FindShadow();
         var model = ModelTran.Object;

@@ -5,14 +5,22 @@ namespace Zorpa;
 // What the visitors ask for.
 public static partial class EventManager
 {
+    /// <summary>Only photos are still to be fetched.</summary>
+    public static bool MissionCompleted => UserEventInfo is not { UserMissionCleared: false };
+
+    public static bool IsAvailableMission(PBUserMission mission) => UserEventInfo?.Offers(mission, TimeManager.Now) is true;
+
+    public static List<PBUserMission> GetMissions() => [.. UserEventInfo?.UserMission.Where(IsAvailableMission) ?? []];
+
     public static bool ExistMissionOf(string characterId) => GetCurrentMissionOf(characterId) is not null;
 
-    public static bool ExistMissionOf(int seq) =>
-        UserEventInfo is { } contents && contents.UserMission.Any(mission => mission.Seq == seq && contents.Offers(mission, TimeManager.Now));
+    public static bool ExistMissionOf(int seq) => GetMissions().Exists(mission => mission.Seq == seq);
 
     /// <summary>The one that a visitor shows now.</summary>
     public static PBUserMission? GetCurrentMissionOf(string characterId) => UserEventInfo?.CurrentMission(
         characterId, TimeManager.Now, TutorialData.IsSuddenlyCompleted(TutorialData.HOME_SUDDENLY_TUTO_CHAR_MISSION_START));
+
+    public static void AddMission(PBUserMission mission) => UserEventInfo?.UserMission.Add(mission);
 
     public static void RemoveMission(PBUserMission mission) => UserEventInfo?.RemoveMission(mission.Seq);
 

@@ -52,9 +52,9 @@ public sealed partial class HomeCharacter
         if (!RandomMoveAction || HasMission) return;
         var manager = Home.Characters!;
         if (manager.GetActiveSpeechBalloonCount() >= manager.MaxSpeechBalloonCount || WouldInterrupt) return;
-        if (GetHintPhotosIds() is { Count: > 0 } photos)
+        if (manager.TakePhotoHint() is { } photo)
         {
-            (_currentPhotoHint, _currentMovePhotoId) = (true, photos.GetRandomItem());
+            (_currentPhotoHint, _currentMovePhotoId) = (true, photo);
             ChangeFsmState(FsmState.MOVE_INTERACTION);
         }
         else if (AnyAction(CharacterActionType.MOVE) is { } action) StartMoveAction(action.No);

@@ -146,7 +146,7 @@ public sealed partial class HomeCharacter
             UIManager.HideSideButtons();
             HomeTownManager.SetActiveOpenSpotBalloon(false);
             town.HideCharacterExcept(present);
-            yield return Wait.Until(() => _thanks is not null || !IsTalking);
+            yield return Wait.Until(() => _thanks is not null || !IsTalking || isStory && !UIManager.IsActivated<HomeStoryChoice>());
             yield return _thanks;
         }
         finally
@@ -161,6 +161,7 @@ public sealed partial class HomeCharacter
         void GiveTownBack()
         {
             UIManager.ShowSideButtons();
+            HomeTownManager.HideDecoBalloons();
             HomeTownManager.SetActiveOpenSpotBalloon(true);
             if (isStory)
             {

@@ -38,7 +38,6 @@ public sealed partial class HomeCharacter
     {
         if (_currentMission?.Seq == mission.Seq) EndMission();
         UIManager.ShowUI<SNSLoading>()?.SetPhotoId(photoId);
-        UIManager.GetUI<HomeBtnMenu>()?.FXNewAlbum();
     }
 
     /// <summary>The player has remembered everything. The big heart says it all.</summary>
@@ -56,6 +55,7 @@ public sealed partial class HomeCharacter
 
     private IEnumerator GetMissionReward(HeartGain hearts, Func<Vector3> showBigHeart)
     {
+        UIManager.GetUI<HomeInteractionGuide>()?.HideHint();
         var bigHeartPos = showBigHeart();
         StopFsm();
         SoundManager.PlaySfx("event_friends_heart");

@@ -3,7 +3,13 @@ namespace Zorpa;
 /// <summary>The visitors who live in the town: one for every character that the player has.</summary>
 public sealed partial class HomeCharacterManager : SingletonSceneObject<HomeCharacterManager>
 {
+    /// <summary>So long they speak of other things than of a photo that one of them has mentioned.</summary>
+    private const float HintRest = 180;
+
     private readonly List<HomeCharacter> _homeCharacters = [];
+
+    /// <summary>When somebody last spoke of a photo.</summary>
+    private readonly Dictionary<string, double> _hintTimes = [];
 
     private List<NavObstacleHelper> _homeObstacles = [];
     private List<CongratulateSpot> _congratulateSpotList = [];
@@ -38,6 +44,17 @@ public sealed partial class HomeCharacterManager : SingletonSceneObject<HomeChar
 
     /// <summary>How many are talking.</summary>
     public int GetActiveSpeechBalloonCount() => _homeCharacters.Count(character => character.IsActiveSpeechBalloon);
+
+    /// <summary>A photo that the player lacks, for somebody to speak of. Null when all were mentioned lately.</summary>
+    public string? TakePhotoHint()
+    {
+        var now = Host.Clock.GameTime;
+        var photos = HomeCharacter.GetHintPhotosIds().FindAll(id => now >= _hintTimes.GetValueOrDefault(id, double.NegativeInfinity) + HintRest);
+        if (photos.Count == 0) return null;
+        var photo = photos.GetRandomItem();
+        _hintTimes[photo] = now;
+        return photo;
+    }
 
     public List<CongratulateSpot> GetCongratulateSpotsOf(string spotId) =>
         HomeTownManager.GetActor(spotId)?.Object.FindAll<CongratulateSpot>() ?? [];

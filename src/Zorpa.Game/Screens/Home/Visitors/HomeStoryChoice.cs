@@ -59,7 +59,7 @@ public sealed partial class HomeStoryChoice : BaseUI
             if (IsMaxStep) _target.OnFalseAnswer();
             _contents[index].OnFalseAnswer();
         }
-        Util.DelayedAction(() => OnSelectStoryDelay(data), SelectDelay);
+        DelayedAction(() => OnSelectStoryDelay(data), SelectDelay);
     }
 
     protected override void OnInit()
