@@ -55,11 +55,16 @@ public sealed class VisitorWordsTests : TownTest
     }
 
     [Theory]
-    [InlineData(3, true)]
-    [InlineData(4, false)]
-    public void Where_four_are_talking_already_a_stroller_keeps_its_thoughts(int talkers, bool speaks)
+    [InlineData(3, 20, true)]
+    [InlineData(4, 20, false)]
+    [InlineData(1, 3, false)]
+    public void Where_four_are_talking_already_or_one_near_by_a_stroller_keeps_its_thoughts(int talkers, float distance, bool speaks)
     {
-        foreach (var talker in _visitors.Take(talkers)) talker.ShowSpeech("Hey!", 10);
+        foreach (var talker in _visitors.Take(talkers))
+        {
+            talker.Transform.Position = _visitors[4].Transform.Position + distance * Vector3.UnitX;
+            talker.ShowSpeech("Hey!", 10);
+        }
         for (var tries = Tries; tries > 0; tries--) _visitors[4].StartMoveAction();
         Assert.Equal(speaks, _visitors[4].IsActiveSpeechBalloon);
     }

@@ -1,14 +1,29 @@
+using System.Numerics;
+
 namespace Zorpa;
 
 // What comes to its mind when it is tapped, and while it strolls.
 public sealed partial class HomeCharacter
 {
+    /// <summary>What a balloon covers, in halves of the height that the camera sees.</summary>
+    private static readonly Vector2 BalloonShare = new(0.66f, 0.25f);
+
     private int _currentTouchActionNo;
     private int _currentMoveActionNo;
     private bool _currentPhotoHint;
     private string _currentMovePhotoId = "";
 
     private static bool RandomMoveAction => Host.Current.Random.NextSingle() < Home.Characters!.MoveInteractionRate;
+
+    /// <summary>Its balloon would cover what somebody else says.</summary>
+    private bool WouldInterrupt
+    {
+        get
+        {
+            var room = BalloonShare * HomeCamera.MainCamera!.Size;
+            return Others.Any(other => other.IsActiveSpeechBalloon && Vector2.Abs(other.Place - Place) is var gap && gap.X < room.X && gap.Y < room.Y);
+        }
+    }
 
     /// <summary>Nothing when it has nothing to say.</summary>
     public void StartTouchAction()
@@ -31,12 +46,12 @@ public sealed partial class HomeCharacter
             .FirstOrDefault(line => line.DialogueType == MissionSpeechDialogueType.TAP) is { } hint ? new(hint) : null;
     }
 
-    /// <summary>It has walked somewhere: something may come to its mind, unless many are talking already.</summary>
+    /// <summary>It has walked somewhere: something may come to its mind, unless many are talking already, or somebody near by.</summary>
     public void StartMoveAction()
     {
         if (!RandomMoveAction || HasMission) return;
         var manager = Home.Characters!;
-        if (manager.GetActiveSpeechBalloonCount() >= manager.MaxSpeechBalloonCount) return;
+        if (manager.GetActiveSpeechBalloonCount() >= manager.MaxSpeechBalloonCount || WouldInterrupt) return;
         if (manager.TakePhotoHint() is { } photo)
         {
             (_currentPhotoHint, _currentMovePhotoId) = (true, photo);
