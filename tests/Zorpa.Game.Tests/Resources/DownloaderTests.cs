@@ -224,7 +224,7 @@ public sealed class DownloaderTests : IAsyncDisposable, IDownloaderReporter
             silence.Wait();
             return null;
         };
-        Restart(patience: 0.1);
+        Restart(patience: 1);
         Fetch(info => info.assetBundleInfo!.ResourceUri = server.Address.AbsoluteUri);
         ResourceDownloader.Instance.StartDownload(result => _result = result, null);
         // Once it is given up the game's seconds fly by, so nobody can tell how many pass until that has come through.

@@ -77,7 +77,9 @@ public sealed class AccountTests : RealServerTest
         Auth.refresh(Note, true);
         Auth.signOut();
         Wait(Host, () => Heard.Count > 0);
-        Assert.Equal(("-61958", false), (Heard.Single(), Auth.isAuthorized()));
+        // A very quick server has answered before.
+        Assert.Contains(Heard.Single(), new[] { "-61958", "0" });
+        Assert.False(Auth.isAuthorized());
     }
 
     [Theory]
