@@ -118,7 +118,7 @@ public sealed partial class HomeCharacter
         _forceStop = true;
         StopFsm();
         LookForward();
-        PlayAnimation("Idle");
+        PlayAnimation(IdleAnimation);
     }
 
     public void ForceStartFSM()
