@@ -6,12 +6,8 @@ namespace Zorpa;
 /// <summary>A place in the town where one decoration can stand.</summary>
 public sealed partial class SpotActor : MyTownActor
 {
-    public enum State { None, Locked, Unlocked, DecoPlaced }
-
     private const float SPOT_OPEN_CAM_SIZE = 8;
     private const string Covers = "Spot";
-
-    private State _spotState = State.Locked;
 
     [Authored] public SpotShape SpotShape { get; private set; }
 
@@ -48,14 +44,13 @@ public sealed partial class SpotActor : MyTownActor
             Debug.LogWarning(this, $"SpotData is null! {Id}");
             return;
         }
-        if (AttachPlacedDeco()) return;
-        if (IsSkin) UpdateSpotState(State.DecoPlaced);
-        else if (!IsOpened || WasJustHit()) AttachDirtySpot(data);
+        if (AttachPlacedDeco() || IsSkin) return;
+        if (!IsOpened || WasJustHit()) AttachDirtySpot(data);
         else AttachOpenSpot();
     }
 
     /// <summary>The stage that was won last has done something here, and nobody has seen it yet.</summary>
-    public override bool CheckCinematic() => (IsSkin || _spotState == State.Locked) && WasJustHit();
+    public override bool CheckCinematic() => (IsSkin || AttachedActor is DirtySpotActor) && WasJustHit();
 
     public override IEnumerator PlayCinematic()
     {
@@ -64,12 +59,6 @@ public sealed partial class SpotActor : MyTownActor
             (FocusPoint ?? Object).Transform.Position, IsSkin ? 0 : FocusTime, IsSkin ? FocusCameraSize : SPOT_OPEN_CAM_SIZE);
         if (!IsSkin) yield return Run(DirtyToOpen());
         else if (AttachedActor.Exists()) yield return Run(AttachedActor.PlayCinematic());
-    }
-
-    public void UpdateSpotState(State state)
-    {
-        _spotState = state;
-        Player.RuntimeData.UpdateSpotActorData(Id, state);
     }
 
     /// <summary>Stands here from now on.</summary>
@@ -137,7 +126,6 @@ public sealed partial class SpotActor : MyTownActor
     {
         AttachedActor = decoActor;
         decoActor.Init();
-        UpdateSpotState(State.DecoPlaced);
     }
 
     private OpenSpotActor AttachOpenSpot()
@@ -147,7 +135,6 @@ public sealed partial class SpotActor : MyTownActor
         sign.Init(this);
         (AttachedActor, DecoDimmedItemClickTutorialComponent.SpotActor, AreaLongTouchRunComponent.OpenSpotActor) = (sign, this, sign);
         Home.Tutorial?.StartTutorialOnOpenSpot();
-        UpdateSpotState(State.Unlocked);
         return sign;
     }
 
@@ -158,7 +145,6 @@ public sealed partial class SpotActor : MyTownActor
         var hit = Player.MaxStageNo - (WasJustHit() ? 1 : 0);
         heap.Init(this, Zone is { IsLock: true } ? 0 : data.OpenStageList.Count(stage => stage > hit));
         AttachedActor = heap;
-        UpdateSpotState(State.Locked);
     }
 
     private T? Place<T>(string cover) where T : MyTownActor

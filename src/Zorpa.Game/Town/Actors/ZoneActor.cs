@@ -61,7 +61,7 @@ public sealed class ZoneActor : MyTownActor, IHighlight, ISortingLayer
         Data is { } zone
         && StageManager.GetPreviousStageNum() is > 0 and var won && StageManager.GetPreviousStageType() == PBStageType.Main
         && won == zone.Stage_No && !IsLock
-        && !AppDirector.Player!.RuntimeData.SpotActorDatas.Exists(spot => spot.ShownStageNo == won);
+        && !AppDirector.Player!.RuntimeData.HasShown(won);
 
     public void HighlightOn(string targetId)
     {
