@@ -83,10 +83,10 @@ public class EventTests
     }
 
     [Theory]
-    [InlineData(null, true)]
+    [InlineData(0, true)]
     [InlineData(9, true)]
     [InlineData(10, false)]
-    public void Inviting_runs_until_the_last_reward(int? invited, bool isRunning)
+    public void Inviting_runs_until_the_last_reward(int invited, bool isRunning)
     {
         var master = new PBInviteEventMaster { EventBadge = true, RewardInfoList = { Invite(5), Invite(10) } };
 

@@ -42,10 +42,6 @@ public static partial class EventManager
     [Later("sales popups")]
     public static void SetPurchasedSalesPopupEvents(IEnumerable<PBUserSalesPopupEvent> purchases) { }
 
-    /// <summary>How many friends were invited.</summary>
-    [Later("invitations")]
-    public static void SetInviteEventCount(int count) { }
-
     /// <summary>How far the player has come in events with limited rewards.</summary>
     [Later("limited rewards")]
     public static void UpdateUserLimitedRewardDatas(IEnumerable<PBUserLimitRewardEvent> records) { }
@@ -75,10 +71,6 @@ public static partial class EventManager
 
     [Later("offers of the shop")]
     public static bool IsCoinShopEventIng => false;
-
-    /// <summary>Who invites friends gets something special.</summary>
-    [Later("invitations")]
-    public static bool IsInviteEventIng => false;
 
     /// <summary>There are visitors to be called.</summary>
     [Later("gacha events")]

@@ -12,6 +12,9 @@ internal sealed class HeldContent
     /// <summary>Who has kept whom company, by their numbers. Null until the server told it.</summary>
     public HashSet<(int From, int To)>? Pairs { get; set; }
 
+    /// <summary>How many friends the player has invited in each event, by its number.</summary>
+    public Dictionary<int, int> InvitedCount { get; } = [];
+
     /// <summary>The device's copy was read since the program began.</summary>
     public bool IsCopyRead { get; set; }
 

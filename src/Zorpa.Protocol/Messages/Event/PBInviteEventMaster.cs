@@ -7,9 +7,8 @@ public sealed partial class PBInviteEventMaster : Message, IEventMaster
     /// <summary>The number of invitations that earns the last reward.</summary>
     public int Target() => RewardInfoList.LastOrDefault()?.InviteCount ?? 0;
 
-    /// <summary>Whether there is a reward left to earn.</summary>
-    /// <param name="invited">The player's invitations, as far as they are known.</param>
-    public bool IsRunning(int? invited) => RewardInfoList.Count > 0 && (invited is null || invited < Target());
+    /// <summary>Whether there is a reward left to earn for a player who has invited so many.</summary>
+    public bool IsRunning(int invited) => invited < Target();
 
-    public bool ShowsBadge(int? invited) => EventBadge && IsRunning(invited);
+    public bool ShowsBadge(int invited) => EventBadge && IsRunning(invited);
 }
