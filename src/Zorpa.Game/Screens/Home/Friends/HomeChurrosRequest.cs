@@ -1,3 +1,4 @@
+using System.Numerics;
 using PB.Friend;
 using PB.Stage;
 
@@ -65,8 +66,8 @@ public sealed partial class HomeChurrosRequest : FriendListScreen
     {
         if (Friends is [])
         {
+            _scrollList.Object.Need<ScrollView>().Position = Vector2.UnitY;
             _scrollList.InitScrollView(friends);
-            _scrollList.ScrollToItem(0, 0, isTop: true, isImmediately: true);
             return;
         }
         // Those who were asked a moment ago move to the end, and the player doesn't go along.
