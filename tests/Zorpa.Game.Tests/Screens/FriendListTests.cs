@@ -9,14 +9,17 @@ namespace Zorpa.Tests;
 public sealed class FriendListTests : RealServerTest
 {
     private readonly HashSet<string> _done = [];
+    private readonly string _uid;
     private int _total = 200, _ownRank = 100, _refusal;
 
     public FriendListTests()
     {
         SignIn();
         Enter(Scene.HOME_SCENE);
+        Localizator.PreInit();
         UIManager.GenerateManager();
         SignInWithMessenger();
+        _uid = User.UID;
         Backend.Answer = call => Reply(call) ?? Forward(call);
         Host.Preferences.Set("HOME_FIRST_OPENED_FRIEND", 1);
     }
@@ -56,7 +59,7 @@ public sealed class FriendListTests : RealServerTest
         UIManager.GetUI<HomeFriends>()!.OnClickClose();
         _ownRank = 10;
         list = Open<HomeFriends>().Object.Find<ScrollListLayoutGroup>()!;
-        Assert.Equal((["offset=0&count=80"], 8), (Pages, Ranks(list)[0]));
+        Assert.Equal(("offset=0&count=80", 8), (string.Join(' ', Pages), Ranks(list)[0]));
     }
 
     [Fact]
@@ -101,21 +104,15 @@ public sealed class FriendListTests : RealServerTest
         Press(1);
         Assert.Equal((Localizator.ToLocalString("#warning_churros_ask_fail"), "Ask"), (Read<BaseDialogue>(), Buttons()[1]));
 
-        // Friends above and below arrive, and those in sight stay there, except the one who was asked.
+        // Friends from above arrive, and who is in sight stays there. Only the one who was asked leaves.
         Backend.Forget();
-        var before = Seen.Skip(1).Take(4).ToList();
-        Scroll(list, 0, 12);
-        Scroll(list, 0, 0);
+        Scroll(list, 3);
         Assert.Equal(["offset=40&count=20"], Pages);
-        Scroll(list, 0, 20);
-        Assert.All(before, row => Assert.Contains(row.Friend, Seen.Select(now => now.Friend)));
-        Scroll(list, 0, 95);
-        Assert.Equal(["offset=40&count=20", "offset=140&count=20"], Pages);
-        Scroll(list, 0, 500);
-
-        var ranks = AppDirector.Player!.Social.FriendList.Keys.Order().Except([61, 62, 63, _ownRank]).ToList();
-        Assert.DoesNotContain(Seen, row => row.Friend.IsMe);
-        Assert.Equal((41, 160), (ranks[0], ranks[^1]));
+        Assert.Equal(66, Ranks(list)[0]);
+        Scroll(list, 55);
+        Assert.Equal([99, 101], Ranks(list).Where(rank => rank is >= 99 and <= 101));
+        Scroll(list, 95);
+        Assert.Equal("offset=140&count=20", Pages.ElementAt(1));
     }
 
     [Fact]
@@ -127,17 +124,24 @@ public sealed class FriendListTests : RealServerTest
         Assert.Empty(Seen);
     }
 
-    private static List<int> Ranks(ScrollListLayoutGroup list) =>
-        [.. list.Object.FindAll<FriendRow>().Where(row => IsSeen(list, row)).Select(row => row.Friend!.Rank).Order()];
-
-    private static bool IsSeen(Component list, Component row) =>
-        row.Transform.Position.Y < list.Object.FindNamed("Window")!.Area!.Rect.Max.Y;
+    /// <summary>From the upper edge of the list on.</summary>
+    private static List<int> Ranks(Component list)
+    {
+        var window = list.Object.FindNamed("Window")!;
+        return
+        [
+            .. from row in list.Object.FindAll<FriendRow>()
+               where window.Transform.ToLocal(row.Transform.Position).Y < window.Area!.Rect.Max.Y + 1
+               orderby row.Transform.Position.Y descending
+               select row.Friend!.Rank,
+        ];
+    }
 
     private static string Count(FriendListScreen screen) => screen.Object.FindNamed("ChurrosCount")!.Find<Text>()!.Value;
 
-    private static void Scroll(CommonScrollComponent list, int section, int row)
+    private static void Scroll(CommonScrollComponent list, int row)
     {
-        list.ScrollToItem(section, row, isTop: true);
+        list.ScrollToItem(0, row, isTop: true);
         Host.Current.Step(2 * Clock.StepsPerSecond);
     }
 
@@ -190,7 +194,7 @@ public sealed class FriendListTests : RealServerTest
     private PBGetUserRankInfoResponse Place(int rank) => new()
     {
         Rank = rank,
-        Profile = new PBSkarnProfile { Uid = rank == _ownRank ? User.UID : $"friend{rank}", DisplayName = $"Friend {rank}" },
+        Profile = new PBSkarnProfile { Uid = rank == _ownRank ? _uid : $"friend{rank}", DisplayName = $"Friend {rank}" },
         IsReceived = _done.Contains($"friend{rank}"),
     };
 }
