@@ -27,16 +27,18 @@ public sealed class AlbumTests : ServerTest
         Own(1, 2, 3, 4);
         UIManager.ShowUI<HomePhotoAlbumPopup>();
         var seen = new List<(string? Picture, string Title, string Story)>();
-        foreach (var set in Headers.Select(header => header.Data).OrderBy(set => set.SetData.No).ToList())
+        for (var set = 0; set < 4; set++)
         {
-            Album.OnPhotoClick(set.Photos[0]);
+            Host.Scenes.Find<PhotoAlbumScrollView>()!.ScrollToItem(set, 0, isTop: true, isImmediately: true);
+            Album.OnPhotoClick(Headers.Single(header => header.SectionId == set).Data.Photos[0]);
             while (true)
             {
                 Assert.Null(Named("Share"));
                 Wait(0.8f);
                 Assert.NotNull(Named("Share"));
                 seen.Add((Named("Picture")!.Need<Image>().Sprite?.Name, WordsOf("TitleBg"), WordsOf("Desc")));
-                if (Named("Right") is not { } right) break;
+                var right = Named("Right");
+                if (!right.Exists()) break;
                 Host.Tap(right);
             }
             Assert.NotNull(Named("Left"));
@@ -58,8 +60,9 @@ public sealed class AlbumTests : ServerTest
     public void AWholeSetBringsItsPresentOnce()
     {
         Own(1);
+        Player.NextMainStageNo = 15;
         UIManager.ShowUI<HomePhotoAlbumPopup>();
-        var header = Headers.Single(header => header.Data.SetData.No == 1);
+        var header = Headers.Single();
         var rubies = Player.Wallet.Rubies;
 
         Backend.Answer = _ => new Answer(400);
@@ -96,7 +99,7 @@ public sealed class AlbumTests : ServerTest
         Wait(2);
 
         Assert.Equal(remembered, string.Join(' ', Enumerable.Range(1, 4).Where(ListStorage.IsThemeShowed)));
-        var shines = Headers.Where(header => header.Object.FindNamed("NewEffect") is not null).ToList();
+        var shines = Headers.Where(header => header.Object.FindNamed("NewEffect").Exists()).ToList();
         Assert.Equal(shining, string.Join(' ', shines.Select(header => header.Data.SetData.No)));
         Assert.All(shines, header => Assert.False(header.Data.IsSectionExpanded));
         if (newPhoto == "") return;
@@ -116,12 +119,12 @@ public sealed class AlbumTests : ServerTest
         Host.Tap(Named("Share")!);
 
         var file = Assert.Single(Directory.GetFiles(Host.Settings.PicturesFolder, "*.png", SearchOption.AllDirectories));
-        Assert.Equal((560, 560), (Picture.FromPng(file).Width, Picture.FromPng(file).Height));
+        Assert.Equal((1120, 1120), (Picture.FromPng(file).Width, Picture.FromPng(file).Height));
         Assert.Equal(File.ReadAllBytes(file), Host.Clipboard.Picture);
 
         Host.Clipboard.Text = "";
         Directory.Delete(Host.Settings.PicturesFolder, recursive: true);
-        File.WriteAllText(Host.Settings.PicturesFolder, "No folder can be made here.");
+        Host.Storage.Write("pictures", "No folder can be made here."u8);
         Host.Tap(Named("Share")!);
         Assert.Equal((Localizator.ToLocalString("#ui_photo_unsaved"), ""), (Read<BaseDialogue>(), Host.Clipboard.Text));
     }
