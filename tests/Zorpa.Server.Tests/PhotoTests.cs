@@ -11,7 +11,7 @@ public sealed class PhotoTests
     private Player Player => new("1", _account, Tables, new MovableTime().GetUtcNow());
 
     [Fact]
-    public void AWholeSetOfPhotosBringsWhatItPromisesOnce()
+    public async Task AWholeSetOfPhotosBringsWhatItPromisesOnce()
     {
         foreach (var set in Tables.PhotoSets)
         {
@@ -28,6 +28,10 @@ public sealed class PhotoTests
             Assert.Throws<Refusal>(() => Player.ClaimPhotoSet(set.set_no));
         }
         Assert.Throws<Refusal>(() => Player.ClaimPhotoSet(99));
+
+        await using var server = new TestServer();
+        var game = await server.LogIn();
+        Assert.Equal(ErrorCode.OutOfDate, (await game.Try("api/photo/photoset/reward/v1.0.4?setNo=1")).Code);
     }
 
     /// <summary>They come by letter, and nobody could use them yet.</summary>

@@ -95,6 +95,7 @@ public sealed class AlbumTests : ServerTest
             Player.Inventory.AddPhoto(newPhoto);
             ListStorage.AddNewPhoto(newPhoto);
         }
+        var menu = UIManager.ShowUI<HomeBtnMenu>()!;
         UIManager.ShowUI<HomePhotoAlbumPopup>();
         Wait(2);
 
@@ -107,6 +108,11 @@ public sealed class AlbumTests : ServerTest
         Host.Tap(place.Object);
         Album.OnBackKey();
         Assert.Null(place.Object.FindNamed("New"));
+
+        var mark = menu.Object.FindNamed("Album")!.FindNamed("New")!;
+        Assert.True(mark.IsActive);
+        Album.OnBackKey();
+        Assert.False(mark.IsActive);
     }
 
     [Fact]
