@@ -178,7 +178,11 @@ public sealed class FriendListTests : RealServerTest
                 var places = Enumerable.Range(1, _total).Skip(offset).Take(count).Select(Place).ToList();
                 return new Answer(200, new PBGetUsersRankListResponse
                 {
-                    Offset = offset, Count = places.Count, Total = _total, List = { places }, ChurrosUsed = _done.Count,
+                    Offset = offset,
+                    Count = places.Count,
+                    Total = _total,
+                    List = { places },
+                    ChurrosUsed = _done.Count,
                 });
             case "/api/churros/send" or "/api/churros/request":
                 if (_refusal != 0) return new Answer(400, new PB.Common.PBFailResponse { ErrorCode = _refusal });
