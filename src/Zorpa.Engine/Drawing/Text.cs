@@ -16,7 +16,8 @@ public partial class Text : Drawable
     } = "";
 
     /// <summary>Shows tags like all other letters: for what players typed.</summary>
-    internal bool IsPlain
+    [Authored]
+    public bool IsPlain
     {
         get;
         set => ChangeWords(ref field, value);
