@@ -37,6 +37,10 @@ public sealed class HomeSettingAccount : Component
             Localizator.ToLocalString(_key is "" ? "#ui_setting_guest_msg" : $"#ui_option_account_desc_{_key}");
     }
 
+    /// <summary>What linking the account brings.</summary>
+    internal void ShowReward(string itemId, int count) =>
+        (_loginRewardIcon.Sprite, _loginRewardCount.Value) = (QuentaResources.Thumbnail(itemId, count), $"{count}");
+
     public void OnClickVESSALogin()
     {
         if (!OstrelManager.Authenticating) MigrationDialogue.Offer();
@@ -54,9 +58,6 @@ public sealed class HomeSettingAccount : Component
         _loginInVESSA.Clicked += OnClickVESSALogin;
         _logout.Clicked += OnClickLogout;
     }
-
-    private void ShowReward(string itemId, int count) =>
-        (_loginRewardIcon.Sprite, _loginRewardCount.Value) = (QuentaResources.Thumbnail(itemId, count), $"{count}");
 
     private string Warning(int line) => _key is "" ? "" : $"#warning_option_account_logout_{_key}{line}";
 }

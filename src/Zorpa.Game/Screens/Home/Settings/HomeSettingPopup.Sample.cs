@@ -37,7 +37,12 @@ public sealed partial class HomeSettingPopup
         private static HomeSettingPopup Open(AuthProvider provider = AuthProvider.AuthProviderGuest, string country = "")
         {
             Setting.ServerCountryCode = country;
-            return SampleGame.Show<HomeSettingPopup>(settings => settings.ShowAccount(provider));
+            return SampleGame.Show<HomeSettingPopup>(settings =>
+            {
+                settings._uidText.Value = "UID: 2049 7188 3401";
+                settings.ShowAccount(provider);
+                settings._account.ShowReward("ruby", 30);
+            });
         }
     }
 }
