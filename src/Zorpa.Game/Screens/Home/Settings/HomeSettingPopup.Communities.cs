@@ -3,7 +3,7 @@ namespace Zorpa;
 // Pages where players of some countries meet.
 public sealed partial class HomeSettingPopup
 {
-    private const int firstComunityPos = 37, secondComunityPos = 109;
+    private const int FirstPlace = 37, SecondPlace = 109;
 
     [Authored] private Button _vessaCommunity = null!;
     [Authored] private Button _twitterCommunity = null!;
@@ -24,8 +24,8 @@ public sealed partial class HomeSettingPopup
             Setting.CountryCodes.THAILAND => ("", BuildSetting.Read("NewsPageThailand")),
             _ => ("", ""),
         };
-        Place(_vessaCommunity, _vessaCommunityUrl, firstComunityPos);
-        Place(_twitterCommunity, _twitterCommunityUrl, _vessaCommunityUrl == "" ? firstComunityPos : secondComunityPos);
+        Place(_vessaCommunity, _vessaCommunityUrl, FirstPlace);
+        Place(_twitterCommunity, _twitterCommunityUrl, _vessaCommunityUrl == "" ? FirstPlace : SecondPlace);
     }
 
     private static void Place(Button button, string page, int x)
