@@ -43,4 +43,8 @@ internal sealed class Ask(HttpRequest request, byte[] body)
     public int Number(string name) => int.TryParse(Text(name), out var number)
         ? number
         : throw new Refusal(ErrorCode.BadRequest, $"\"{name}\" is no number: {Text(name)}");
+
+    public bool Flag(string name) => bool.TryParse(Text(name), out var flag)
+        ? flag
+        : throw new Refusal(ErrorCode.BadRequest, $"\"{name}\" is neither True nor False: {Text(name)}");
 }
