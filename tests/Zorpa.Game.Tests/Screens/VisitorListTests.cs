@@ -5,7 +5,8 @@ namespace Zorpa.Tests;
 /// <summary>The list of all visitors, which leads to the preview of a skill and into stages.</summary>
 public sealed class VisitorListTests : StageEndTest
 {
-    private static readonly string[] Costumes = ["wenri_picnic", "pesko_captain", "durva_knight", "brumi_scout", "gavri_festival"];
+    private static readonly string[] Costumes =
+        ["wenri_picnic", "pesko_captain", "durva_knight", "brumi_scout", "gavri_festival"];
 
     private static HomeCharacterList List => UIManager.GetUI<HomeCharacterList>()!;
 
@@ -46,7 +47,8 @@ public sealed class VisitorListTests : StageEndTest
         Host.Drag(stage, stage + new Vector2(90, 0), seconds: 0.5f);
         Assert.Equal(-90, float.RadiansToDegrees(2 * MathF.Asin(holder.Transform.LocalRotation.Y)), 1f);
 
-        IEnumerable<bool> Dots() => List.Object.FindNamed("Dots")!.Children.Where(dot => dot.IsActive).Select(dot => dot.FindNamed("on").Exists());
+        static IEnumerable<bool> Dots() =>
+            from dot in List.Object.FindNamed("Dots")!.Children where dot.IsActive select dot.FindNamed("on").Exists();
     }
 
     [Fact]
@@ -71,7 +73,7 @@ public sealed class VisitorListTests : StageEndTest
     public void The_way_through_a_preview_leads_back_to_where_the_player_came_from(bool seesAll, int stillNew)
     {
         SampleTown.Open(Host);
-        UIManager.OnLoadHome();
+        Wait(3);
         foreach (var id in Costumes.Append("gavri_basic")) CharacterManager.AddCharacter(id, 1);
         var popup = UIManager.ShowUI<HomeEntryPopup>()!;
         popup.ChangeCharacter();

@@ -24,7 +24,7 @@ public sealed partial class ScrollView : IDragged, IPinched
     /// <summary>Told when a finger begins to move the content.</summary>
     public event Action? DragBegan;
 
-    /// <summary>Told how far the finger has gone since the last step, in reference pixels. One that rests isn't mentioned.</summary>
+    /// <summary>Told how far that finger has gone in a step, in reference pixels; while it rests, nothing is told.</summary>
     public event Action<Vector2>? Dragged;
 
     /// <summary>Told when no finger moves the content any more, however that came.</summary>

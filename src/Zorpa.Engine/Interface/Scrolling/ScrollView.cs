@@ -22,8 +22,8 @@ public sealed partial class ScrollView : Component
     [Authored] public bool IsElastic { get; set; } = true;
 
     /// <summary>
-    /// Whether it goes on when the finger has left it: it rolls out, and returns from beyond its ends. Without that it rests where it was
-    /// left, until somebody moves it.
+    /// Whether it goes on when the finger has left it: it rolls out, and returns from beyond its ends. Without that it rests
+    /// where it was left, until somebody moves it.
     /// </summary>
     [Authored] public bool RollsOn { get; set; } = true;
 

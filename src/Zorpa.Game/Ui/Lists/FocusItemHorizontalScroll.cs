@@ -1,8 +1,8 @@
 namespace Zorpa;
 
 /// <summary>
-/// Lets the contents of its scroll view, which lie side by side, come to rest with one of them in focus. They may be of different widths.
-/// The contents hang on their left edge, where the item in focus begins.
+/// Lets what lies side by side in its scroll view come to rest with one item in focus, however wide each is. The contents have
+/// their pivot at the left edge, and the item in focus begins where they do.
 /// </summary>
 public sealed class FocusItemHorizontalScroll : Component
 {
@@ -32,7 +32,8 @@ public sealed class FocusItemHorizontalScroll : Component
     /// <summary>How many items there are.</summary>
     public int MaxCount { get; set; }
 
-    private IEnumerable<Area> Items => _scroll.Content.Object.Children.Where(child => child.IsActive).Select(child => child.Area!);
+    private IEnumerable<Area> Items =>
+        from item in _scroll.Content.Object.Children where item.IsActive select item.Area!;
 
     public void ActiveScroll() => SetActive(true);
 
@@ -76,7 +77,8 @@ public sealed class FocusItemHorizontalScroll : Component
     private void OnEndDrag()
     {
         if (!_isActive) return;
-        SetFocus(IsFlicked() ? Math.Clamp(_currentFocusIndex - MathF.Sign(_lastDragDelta), 0, Math.Max(0, MaxCount - 1)) : GetFocusItemIndex());
+        var next = _currentFocusIndex - MathF.Sign(_lastDragDelta);
+        SetFocus(IsFlicked() ? Math.Clamp(next, 0, Math.Max(0, MaxCount - 1)) : GetFocusItemIndex());
         OnDragEnd?.Invoke();
     }
 
@@ -93,6 +95,6 @@ public sealed class FocusItemHorizontalScroll : Component
     private int GetFocusItemIndex()
     {
         var middle = Transform.Position.X;
-        return Items.Select((item, index) => (Distance: MathF.Abs(item.Transform.Position.X - middle), index)).DefaultIfEmpty().MinBy(item => item.Distance).index;
+        return Items.Index().DefaultIfEmpty().MinBy(item => MathF.Abs((item.Item?.Transform.Position.X ?? 0) - middle)).Index;
     }
 }

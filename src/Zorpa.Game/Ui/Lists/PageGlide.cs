@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>Takes the pages of a scroll view from one place of rest to the next. Nothing else moves them but a finger, which stops it.</summary>
+/// <summary>Takes the pages of a scroll view from one place of rest to the next. A finger stops it.</summary>
 internal sealed class PageGlide
 {
     private readonly ScrollView _scroll;

@@ -16,6 +16,7 @@ public sealed partial class HomeCharacterList
     private const float JoyTime = 2;
 
     [Authored] private CharacterHolder _characterHolder = null!;
+    [Authored] private SceneObject _joyFx = null!;
     [Authored] private HomeCharacterDrag _drag = null!;
     [Authored] private Button _select = null!;
     [Authored] private SceneObject _chosen = null!;
@@ -52,6 +53,7 @@ public sealed partial class HomeCharacterList
             if (_characterHolder.Character is not { } visitor) return;
             visitor.StopAnimationLoop();
             visitor.PlayAnimation("Tap");
+            _joyFx.IsActive = true;
             _joy = DelayedAction(() => visitor.PlayAnimationLoop(waitsForCurrent: true), JoyTime);
         });
     }
@@ -59,7 +61,8 @@ public sealed partial class HomeCharacterList
     /// <summary>A finger turns who is selected.</summary>
     public void OnDrag(float offset)
     {
-        if (IsHave) _characterHolder.Transform.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(-offset * ROTATION_SPEED));
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(-offset * ROTATION_SPEED));
+        if (IsHave) _characterHolder.Transform.LocalRotation *= turn;
     }
 
     private void Init_Info()
@@ -88,6 +91,7 @@ public sealed partial class HomeCharacterList
     private void GenerateCharacter()
     {
         _joy?.Stop();
+        _joyFx.IsActive = false;
         _characterHolder.Show(CurrentSelectedCharId);
         _characterHolder.Transform.LocalRotation = Quaternion.Identity;
         if (_characterHolder.Character is not { } visitor) return;

@@ -56,8 +56,11 @@ public sealed partial class HomeCharacterList
         RenewContentView();
     }
 
-    private static bool IsShortDevice() =>
-        OstrelService.DeviceInfo is { } device && ShortDevices.Any(name => device.Model.Contains(name, StringComparison.OrdinalIgnoreCase));
+    private static bool IsShortDevice()
+    {
+        var model = OstrelService.DeviceInfo?.Model ?? "";
+        return ShortDevices.Any(name => model.Contains(name, StringComparison.OrdinalIgnoreCase));
+    }
 
     private void Init_List()
     {
@@ -69,7 +72,8 @@ public sealed partial class HomeCharacterList
         _nextPage.Clicked += OnClickNextPage;
     }
 
-    private int PageOfSelected() => CharacterManager.GetCharacterGroupIndexOf(CharacterSetAmount, CurrentSelectedSort, CurrentSelectedCharId);
+    private int PageOfSelected() =>
+        CharacterManager.GetCharacterGroupIndexOf(CharacterSetAmount, CurrentSelectedSort, CurrentSelectedCharId);
 
     private void TurnPage(int way)
     {
@@ -91,8 +95,8 @@ public sealed partial class HomeCharacterList
             dot.IsActive = i < _groups.Count;
             dot.FindNamed("on", withInactive: true)!.IsActive = i == _step;
         }
-        if (_step < _groups.Count)
-            _seenNews.AddRange(CharacterManager.Characters.Where(character => character.IsNew && _groups[_step].Contain(character.Id)));
+        if (_groups.ElementAtOrDefault(_step) is { } page)
+            _seenNews.AddRange(CharacterManager.Characters.Where(character => character.IsNew && page.Contain(character.Id)));
     }
 
     private void ForgetNews()

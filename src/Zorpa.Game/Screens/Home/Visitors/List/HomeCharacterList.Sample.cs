@@ -10,9 +10,9 @@ public sealed partial class HomeCharacterList
         public static HomeCharacterList Full()
         {
             var list = Open();
-            var amount = 0;
-            foreach (var visitor in MasterData.GetAllCharacters()) CharacterManager.AddCharacter(visitor.Id, 1 + 9 * amount++ % 28);
-            foreach (var costume in new[] { "pesko_captain", "durva_knight", "brumi_scout", "gavri_festival", "wenri_picnic" }) CharacterManager.AddCharacter(costume, 4);
+            foreach (var (index, visitor) in MasterData.GetAllCharacters().Index()) CharacterManager.AddCharacter(visitor.Id, 1 + 9 * index % 28);
+            foreach (var id in new[] { "pesko_captain", "durva_knight", "brumi_scout", "gavri_festival", "wenri_picnic" })
+                CharacterManager.AddCharacter(id, 4);
             CharacterManager.GetCharacter("pesko_captain")!.AddAmount(7);
             list.OnSelectItem("pesko_captain");
             return list;

@@ -37,7 +37,7 @@ public sealed class HomeCharacterListItem : Component
 
         _levelTxt.Object.IsActive = character is not null;
         _lockTxt.IsActive = character is null;
-        if (character is not null) _levelTxt.Value = character.IsMaxLevel ? "<color=#FFEB30>MAX</color>" : $"LV.{character.Level}";
+        _levelTxt.Value = character is { IsMaxLevel: true } ? "<color=#FFEB30>MAX</color>" : $"LV.{character?.Level}";
 
         _charImg.Sprite = QuentaResources.Thumbnail(characterId, 1);
         _charImg.Tint = character is null ? NO_HAVE_COLOR : Colour.White;
@@ -49,8 +49,9 @@ public sealed class HomeCharacterListItem : Component
     {
         _charId = "";
         SetBg(CharacterState.Empty);
-        foreach (var thing in (SceneObject[])[_levelTxt.Object, _lockTxt, _useImg, _selectedImg, _newImg, _charImg.Object, _gradeImg.Object])
-            thing.IsActive = false;
+        _levelTxt.Object.IsActive = _lockTxt.IsActive = false;
+        _useImg.IsActive = _selectedImg.IsActive = _newImg.IsActive = false;
+        _charImg.Object.IsActive = _gradeImg.Object.IsActive = false;
     }
 
     public void OnClickItem()
