@@ -105,6 +105,7 @@ public sealed class ScrollTests : InterfaceTestHost
         Press(400);
         foreach (var y in new[] { 430, 460, 460, 500 }) Move(y);
         Release();
+        Host.Step();
         Assert.Equal(["begins", "30", "40", "ends"], heard);
 
         var left = Gone;

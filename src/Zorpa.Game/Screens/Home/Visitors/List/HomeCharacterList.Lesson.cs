@@ -5,8 +5,7 @@ namespace Zorpa;
 // What a lesson about the list repeats on a board of its own.
 public sealed partial class HomeCharacterList
 {
-    private const float NearDepth = -850;
-    private const float UsualDepth = -200;
+    [Authored] private SortingGroup _stand = null!;
 
     public string GetSkillInfoDesc() => _skillDescription.Value;
 
@@ -24,11 +23,8 @@ public sealed partial class HomeCharacterList
 
     public Vector2 GetPreviewButtonSize() => _preview.Object.Area!.Size;
 
-    /// <summary>While it is spoken of, it stands in front.</summary>
-    public void PutOnChar() => SetDepth(NearDepth);
+    /// <summary>While it is spoken of, the visitor stands in front of everything.</summary>
+    public void PutOnChar() => _stand.DrawingLayer = DrawingLayers.Raise(SortingLayer.UI, SortingLayer.TUTORIAL);
 
-    public void RevertChar() => SetDepth(UsualDepth);
-
-    private void SetDepth(float depth) =>
-        _characterHolder.Transform.LocalPosition = _characterHolder.Transform.LocalPosition with { Z = depth };
+    public void RevertChar() => _stand.DrawingLayer = "";
 }
