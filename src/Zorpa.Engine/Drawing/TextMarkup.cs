@@ -7,6 +7,9 @@ namespace Zorpa.Engine;
 /// </summary>
 internal sealed class TextMarkup
 {
+    /// <summary>Nothing is seen of it, and between its letters a tag is none.</summary>
+    public const char Joiner = '\u2060';
+
     private const string Opening = "<color=";
     private const string Closing = "</color>";
 

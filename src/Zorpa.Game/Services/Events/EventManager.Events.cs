@@ -80,6 +80,14 @@ public static partial class EventManager
     [Later("gacha events")]
     public static bool IsGachaEventIng => false;
 
+    /// <summary>A letter brought a character, which introduces itself.</summary>
+    public static void OnGachaFromMessageBox(string characterId)
+    {
+        var wasMaxLevel = CharacterManager.ObtainCharacter(characterId);
+        UIManager.PushState();
+        UIManager.ShowUI<HomeGachaAppear>()?.SetData(characterId, wasMaxLevel);
+    }
+
     /// <summary>There are events that the player hasn't seen in their list.</summary>
     [Later("the list of events")]
     public static bool IsNoticeNew => false;
