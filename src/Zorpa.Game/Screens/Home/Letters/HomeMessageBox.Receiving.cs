@@ -69,8 +69,12 @@ public sealed partial class HomeMessageBox
     {
         AppDirector.Player?.AddItems(letter.ItemId, letter.ItemCount);
         if (UIManager.GetUI<HomeTopBar>() is not { } topBar) return;
-        if (!view.Exists()) topBar.UpdateData();
-        else switch (MasterData.GetItem(letter.ItemId)?.Type)
+        if (!view.Exists())
+        {
+            topBar.UpdateData();
+            return;
+        }
+        switch (MasterData.GetItem(letter.ItemId)?.Type)
         {
             case ItemType.CHURROS: topBar.PlayAddChurros(view.RewardPivot); break;
             case ItemType.COIN: topBar.PlayAddCoin(view.RewardPivot); break;
