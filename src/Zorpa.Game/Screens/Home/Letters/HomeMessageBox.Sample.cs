@@ -31,13 +31,17 @@ public sealed partial class HomeMessageBox
             _ => { },
             [.. Enumerable.Range(1, 2000).Select(count => Letter(PBLetterType.StageGroupReward, "coin", count, Day * count))]);
 
-        private static HomeMessageBox Open(Action<HomeMessageBox> fill, params PBUserLetterBox[] letters) =>
-            SampleGame.Show<HomeMessageBox>(box =>
+        private static HomeMessageBox Open(Action<HomeMessageBox> fill, params PBUserLetterBox[] letters)
+        {
+            // Nobody is there to be asked for other letters.
+            Server.Cookie = "";
+            return SampleGame.Show<HomeMessageBox>(box =>
             {
                 for (var i = 0; i < letters.Length; i++) letters[i].LetterNo = i + 1;
                 box.ShowLetters(new PBLetterBoxResponse { UserLetterBoxList = { letters } });
                 fill(box);
             });
+        }
 
         private static PBUserLetterBox Letter(PBLetterType type, string item, int count, long seconds, string sender = "", string picture = "") => new()
         {
