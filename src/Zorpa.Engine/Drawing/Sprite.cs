@@ -33,6 +33,20 @@ public sealed class Sprite
     /// <summary>Those that were asked for, so that friends can blink without making names each time.</summary>
     private Dictionary<string, Sprite>? Looks { get; set; }
 
+    /// <summary>The same picture with other parts that keep their size.</summary>
+    public Sprite WithBorder(Border border) => new()
+    {
+        Name = Name,
+        Size = Size,
+        Atlas = Atlas,
+        Region = Region,
+        Visible = Visible,
+        Pivot = Pivot,
+        Border = border,
+        Air = Air,
+        Finer = Finer?.WithBorder(border),
+    };
+
     /// <summary>The one that is sharp on a screen of so many pixels.</summary>
     internal Sprite For(Vector2 screen) =>
         Finer is not null && screen.X > Canvas.Reference.X && screen.Y > Canvas.Reference.Y ? Finer : this;
