@@ -97,7 +97,24 @@ public sealed class InviteFriendsTests : RealServerTest
         Open();
         Assert.Equal((false, "Friend 0"), (IsSeen("Vessa"), Rows[0]));
 
+        // Facebook has a dialogue of its own to choose friends.
+        _total = 0;
+        screen.OnClickClose();
+        OstrelManager.FacebookLogin(null, null);
+        ChoosePerson();
+        RunEvent();
+        Open();
+        Assert.Equal((false, true, false, false), (IsSeen("Vessa"), IsSeen("Facebook"), IsSeen("InviteCount"), IsSeen("EventNotice")));
+        Assert.Equal(Localizator.ToLocalString("#ui_invite_friends_facebook"), Words(screen, "NoFriends"));
+
         bool IsSeen(string name) => screen.Object.FindNamed(name, withInactive: true)!.IsActiveInTree;
+    }
+
+    private void ChoosePerson()
+    {
+        Assert.True(Host.StepUntil(() => Host.Scenes.FindNamed("choice_person(Clone)").Exists()));
+        Host.Tap(Host.Scenes.FindNamed("choice_person(Clone)")!);
+        Wait(1);
     }
 
     private HomeInviteFriends Open()

@@ -60,7 +60,7 @@ public sealed partial class HomeInviteFriends
     private void Fill(int from, int to)
     {
         _filling?.Stop();
-        ShowProgress(to);
+        ShowProgress(from);
         _eventSliderHandleEffect.Object.IsActive = from < to;
         if (from == to) return;
         _filling = Tween.Number(this, from, to, UPDATE_EVENT_UI_TIME, ShowProgress)
