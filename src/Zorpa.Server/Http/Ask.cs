@@ -8,6 +8,9 @@ internal sealed class Ask(HttpRequest request, byte[] body)
 {
     private const string TokenName = "cc=";
 
+    /// <summary>No list comes in longer pages.</summary>
+    private const int LongestPage = 300;
+
     public string Path => request.Path;
 
     /// <summary>The server's address, as whoever asks knows it.</summary>
@@ -43,4 +46,7 @@ internal sealed class Ask(HttpRequest request, byte[] body)
     public int Number(string name) => int.TryParse(Text(name), out var number)
         ? number
         : throw new Refusal(ErrorCode.BadRequest, $"\"{name}\" is no number: {Text(name)}");
+
+    /// <summary>Which part of a list is asked for.</summary>
+    public (int Offset, int Count) Page() => (Math.Max(Number("offset"), 0), Math.Clamp(Number("count"), 0, LongestPage));
 }
