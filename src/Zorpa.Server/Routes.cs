@@ -40,6 +40,7 @@ internal static class Routes
             new("api/mission/remain", Missions.Claim),
             new("api/stage/balance/{type}/{number}", data.Balance),
             new("api/stage/{type}/{number}", data.Map),
+            new("api/photo/photoset/reward/v1.0.4", Photos.Reward),
             new("api/game/gamestart", rounds.Start) { HasTypedRefusals = true },
             new("api/game/gameend", rounds.End),
             new("api/game/continue", continues.Buy) { HasTypedRefusals = true },

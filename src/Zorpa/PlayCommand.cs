@@ -37,6 +37,8 @@ internal sealed class PlayCommand : ICommand
             ScreenSize = window.Size,
             Graphics = window.Graphics,
             StorageFolder = settings.Storage,
+            PicturesFolder = Environment.GetFolderPath(
+                Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify),
             Server = settings.Server is { } other ? Task.FromResult(other) : server.Address,
             Link = settings.Link,
             Language = settings.Language ?? SystemLanguage.Read(),

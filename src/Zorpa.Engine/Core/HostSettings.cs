@@ -21,6 +21,9 @@ public sealed record HostSettings
     /// </summary>
     public string StorageFolder { get; init; } = Path.Combine(Path.GetTempPath(), $"zorpa-{Guid.NewGuid():N}");
 
+    /// <summary>Where the player keeps pictures. Unless somebody says where, they stay with the saved files.</summary>
+    public string PicturesFolder { get => field ?? Path.Combine(StorageFolder, "pictures"); init; }
+
     /// <summary>Where the components and behaviour data named in content are defined, besides the engine.</summary>
     public IReadOnlyList<Assembly> Assemblies { get; init; } = [];
 

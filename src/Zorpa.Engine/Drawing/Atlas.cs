@@ -32,6 +32,9 @@ public sealed class Atlas
         return ahead is null ? _decode() : ahead.GetAwaiter().GetResult();
     }
 
+    /// <summary>Another bitmap, whoever draws from the first one.</summary>
+    internal SKImage Copy() => _decode();
+
     /// <summary>Nobody draws from it any more.</summary>
     internal void GiveBack() => _isTaken = false;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Zorpa.Engine;
 
@@ -32,6 +33,21 @@ public sealed class Sprite
 
     /// <summary>Those that were asked for, so that friends can blink without making names each time.</summary>
     private Dictionary<string, Sprite>? Looks { get; set; }
+
+    /// <summary>What it shows as a picture of its own, with all the pixels there are.</summary>
+    public Picture ToPicture()
+    {
+        if (Finer is not null) return Finer.ToPicture();
+        var picture = new Picture((int)MathF.Round(Size.X * Atlas.Scale), (int)MathF.Round(Size.Y * Atlas.Scale));
+        using var atlas = Atlas.Copy();
+        var corner = new Vector2(Visible.Min.X, Size.Y - Visible.Max.Y) * Atlas.Scale;
+        picture.Paint(canvas => canvas.DrawImage(
+            atlas,
+            SKRect.Create(Region.X, Region.Y, Region.Width, Region.Height),
+            SKRect.Create(MathF.Round(corner.X), MathF.Round(corner.Y), Region.Width, Region.Height),
+            SKSamplingOptions.Default));
+        return picture;
+    }
 
     /// <summary>The one that is sharp on a screen of so many pixels.</summary>
     internal Sprite For(Vector2 screen) =>

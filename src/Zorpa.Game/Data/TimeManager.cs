@@ -52,6 +52,13 @@ public static class TimeManager
         return TwoParts(seconds / 60, seconds % 60);
     }
 
+    /// <summary>How long something is still on, in its two largest units.</summary>
+    public static string TextOf(TimeSpan left) =>
+        left <= TimeSpan.Zero ? "- -"
+        : left.TotalDays >= 1 ? $"{left.Days:00}d {left.Hours:00}h"
+        : left.TotalHours >= 1 ? $"{left.Hours:00}h {left.Minutes:00}m"
+        : $"{left.Minutes:00}m {left.Seconds:00}s";
+
     internal static string TwoParts(long first, long second) => StringHelper.Format("{0:D2}:{1:D2}", first, second);
 
     private static long RemainingOf(string itemId) => GetTimeItemExpiredTime(itemId) - NowUnixTimeMilliSeconds;

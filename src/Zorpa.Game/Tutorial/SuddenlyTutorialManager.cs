@@ -48,6 +48,8 @@ public class SuddenlyTutorialManager : SingletonSceneObject<SuddenlyTutorialMana
 
     public void CheckAndStartTutorialOnStoryMissionStart() { }
 
+    public void CheckAndStartTutorialOnAlbumEntrance() { }
+
     /// <summary>Something more urgent has to be seen.</summary>
     public void HideView() { }
 }

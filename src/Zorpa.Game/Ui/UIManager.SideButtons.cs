@@ -21,7 +21,6 @@ public sealed partial class UIManager
     public static void AddSideButton<T>() where T : BaseSideButton
     {
         if (Instance is not { } manager || !GetUI<HomeSideButtons>().Exists() || QuentaResources.UI<T>()?.Get<T>() is not { } button) return;
-        button.Init();
         manager._sideButtons.Add(button);
     }
 

@@ -89,11 +89,6 @@ internal sealed partial class Player
             Home.UserCharacters.Add(new PBUserCharacter { CharId = id, Amount = Sum(0, count) });
     }
 
-    private void AddPhoto(string id)
-    {
-        if (Home.UserPhotos.All(photo => photo.PhotoId != id)) Home.UserPhotos.Add(new PBUserPhoto { PhotoId = id });
-    }
-
     private void AddDeco(string id)
     {
         if (Home.UserDecos.All(deco => deco.DecoId != id)) Home.UserDecos.Add(new PBUserDeco { DecoId = id });

@@ -22,6 +22,23 @@ public sealed class PictureTests : DrawingTest
     }
 
     [Fact]
+    public void A_sprite_gives_its_picture_back_with_the_margins_that_were_cut_off()
+    {
+        var sheet = new Picture(3, 1) { [1, 0] = Red, [2, 0] = Green };
+        var sprite = new Sprite
+        {
+            Name = "part",
+            Size = new(3, 2),
+            Atlas = sheet.ToSprite("sheet").Atlas,
+            Region = new PixelRect(1, 0, 2, 1),
+            Visible = new Bounds(new(1, 0), new(3, 1)),
+        };
+        var picture = sprite.ToPicture();
+        Assert.Equal((3, 2), (picture.Width, picture.Height));
+        Assert.Equal((Red, Green, 0), (picture[1, 1], picture[2, 1], picture[1, 0].A));
+    }
+
+    [Fact]
     public unsafe void Every_target_shows_the_same()
     {
         FillScreen();

@@ -7,6 +7,7 @@ public sealed class HomeButtonTests : TownTest
     {
         Open();
         UIManager.OnLoadHome();
+        Host.Step();
     }
 
     private static HomeTopBar Bar => UIManager.GetUI<HomeTopBar>()!;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa.Tests;
 
 /// <summary>Screens that show a photo or a visitor at its best.</summary>
@@ -30,6 +32,25 @@ public sealed class VisitorScreenTests : TownTest
         Wait(2);
         Assert.Equal((false, 1), (screen.IsActive, closed));
         Assert.True(menu.Object.FindNamed("Album", withInactive: true)!.FindNamed("New", withInactive: true)!.IsActive);
+    }
+
+    [Fact]
+    public void A_new_photo_flies_to_the_album_wherever_its_button_stands()
+    {
+        var menu = UIManager.ShowUI<HomeBtnMenu>()!;
+        foreach (var button in new[] { "Letter", "Friends", "Gacha" })
+            menu.Object.FindNamed(button, withInactive: true)!.IsActive = button == "Gacha";
+        var screen = UIManager.ShowUI<SNSLoading>()!;
+        screen.SetPhotoId("photo_first_bread");
+        Wait(5);
+        Host.Tap(screen.Object.FindNamed("TouchArea")!);
+        Wait(0.67f);
+        Assert.InRange(Vector3.Distance(menu.AlbumButton, screen.Object.FindNamed("Photo")!.Transform.Position), 0, 0.1f);
+        Wait(1);
+
+        UIManager.ShowUI<SNSLoading>()!.SetPhotoId("photo_landing");
+        Wait(5);
+        Assert.Equal(0, screen.Object.FindNamed("Photo")!.Transform.Position.X, 0.01f);
     }
 
     [Fact]

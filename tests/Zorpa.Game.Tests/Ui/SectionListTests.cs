@@ -48,6 +48,33 @@ public sealed class SectionListTests : ResourceTest
         Assert.Equal(["A", "a0", "a1", "B", "C", "c0", "c1"], Seen);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFoldedSectionIsFoundByItsHeader(bool isTop)
+    {
+        _list.InitScrollView([Rows("a", 20), Rows("b", 20), Rows("c", 20)], ["A", "B", "C"]);
+        _list.Fold("B");
+
+        _list.ScrollToItem(1, 7, isTop, isImmediately: true);
+
+        Assert.InRange(TopOf("B") - Contents.Area!.AnchoredPosition.Y, -50, 600);
+        Assert.DoesNotContain("b7", Seen);
+    }
+
+    [Fact]
+    public void WhoFoldsTheEndOfTheListComesBackToWhatIsLeft()
+    {
+        _list.InitScrollView([Rows("a", 3), Rows("b", 50)], ["A", "B"]);
+        _list.ScrollToItem(1, 49, isTop: true, isImmediately: true);
+
+        _list.Fold("B");
+        Host.Step(2 * Clock.StepsPerSecond);
+
+        Assert.Equal(["A", "a0", "a1", "a2", "B"], Seen);
+        Assert.Equal(0, Contents.Area!.AnchoredPosition.Y, 1f);
+    }
+
     [Fact]
     public void WhatStaysInSightIsLeftAlone()
     {
@@ -82,6 +109,8 @@ public sealed class SectionListTests : ResourceTest
         Assert.Equal(["a0", "a2"], Seen);
         Assert.Equal(10 + 4 + 108, TopOf("a2"));
     }
+
+    private static string[] Rows(string section, int count) => [.. Enumerable.Range(0, count).Select(row => $"{section}{row}")];
 
     private float TopOf(string data) => Host.Scenes.FindAll<SectionRow>().Single(row => row.Data == data).Top;
 }

@@ -29,9 +29,9 @@ public sealed class TownGuestTests : ScreenTest
     [Fact]
     public void Each_event_gets_a_picture_of_its_own_and_those_of_the_past_are_used_again()
     {
-        Template("Event", "<EventPicture/>");
+        Template("Event", "<EventPicture iconPoint='.' defaultIcon='.' newIcon='.' timer='.' timerTxt='.'/><Button/><Text/>");
         Assert.Null(UIManager.AttachSideButton<EventPicture>());
-        Template<HomeSideButtons>("canvas='UI_Buttom'");
+        Template<HomeSideButtons>("canvas='UI_Buttom' leftPoint='.' rightPoint='.'");
         UIManager.ShowUI<HomeSideButtons>();
 
         var first = UIManager.AttachSideButton<EventPicture>()!;
@@ -46,4 +46,11 @@ public sealed class TownGuestTests : ScreenTest
 }
 
 [Bundleable("Event")]
-public sealed class EventPicture : BaseSideButton;
+public sealed class EventPicture : BaseSideButton
+{
+    protected override TimeSpan Span => default;
+    protected override int EventNo => 1;
+    protected override string GetIconName => "";
+
+    protected override void Open() { }
+}

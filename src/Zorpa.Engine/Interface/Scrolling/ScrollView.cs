@@ -9,7 +9,9 @@ namespace Zorpa.Engine;
 public sealed partial class ScrollView : Component
 {
     private readonly ScrollMotion[] _motions = [new(), new()];
-    private Vector2 _told;
+
+    /// <summary>Where the content was when that was told last. What springs back until it fits has no position, but a place.</summary>
+    private (Vector2 Position, Vector3 Place) _told;
 
     /// <summary>Told once in every step in which the position has changed, whoever changed it.</summary>
     public event Action? Scrolled;
@@ -84,7 +86,7 @@ public sealed partial class ScrollView : Component
 
     protected override void OnEnabled()
     {
-        if (Content.Exists()) _told = Position;
+        if (Content.Exists()) _told = (Position, Content.Transform.LocalPosition);
     }
 
     protected override void OnDisabled()
@@ -101,8 +103,9 @@ public sealed partial class ScrollView : Component
         HorizontalBar?.Show(0, Position.X, RangeOf(0).Seen);
         VerticalBar?.Show(1, Position.Y, RangeOf(1).Seen);
 
-        if (Position == _told) return;
-        _told = Position;
+        var now = (Position, Content.Transform.LocalPosition);
+        if (now == _told) return;
+        _told = now;
         Host.Log.Tell(this, Scrolled);
     }
 

@@ -1,5 +1,4 @@
 using PB.Event;
-using PB.Item;
 
 namespace Zorpa;
 
@@ -38,10 +37,6 @@ public static partial class EventManager
     [Later("the oven")]
     public static void InitializeGavriOvenEvent() { }
 
-    /// <summary>What the player has bought from sales popups.</summary>
-    [Later("sales popups")]
-    public static void SetPurchasedSalesPopupEvents(IEnumerable<PBUserSalesPopupEvent> purchases) { }
-
     /// <summary>How far the player has come in events with limited rewards.</summary>
     [Later("limited rewards")]
     public static void UpdateUserLimitedRewardDatas(IEnumerable<PBUserLimitRewardEvent> records) { }
@@ -55,6 +50,10 @@ public static partial class EventManager
     [Later("attendance")]
     public static void InitializeAttendance() { }
 
+    /// <summary>Opens the attendance screen when a day was counted.</summary>
+    [Later("attendance")]
+    public static void UpdateAttendEventPopup() { }
+
     /// <summary>Whoever shows a badge of events looks again.</summary>
     public static event Action? BadgesChanged
     {
@@ -62,44 +61,10 @@ public static partial class EventManager
         remove => Current.BadgesChanged -= value;
     }
 
-    /// <summary>The shop has something special for churros.</summary>
-    [Later("offers of the shop")]
-    public static bool IsChurrosShopEventIng => false;
-
-    [Later("offers of the shop")]
-    public static bool IsRubyShopEventIng => false;
-
-    [Later("offers of the shop")]
-    public static bool IsCoinShopEventIng => false;
-
-    /// <summary>There are visitors to be called.</summary>
-    [Later("gacha events")]
-    public static bool ExistGachaEvent => false;
-
-    /// <summary>Some of them are special.</summary>
-    [Later("gacha events")]
-    public static bool IsGachaEventIng => false;
-
-    /// <summary>There are events that the player hasn't seen in their list.</summary>
-    [Later("the list of events")]
-    public static bool IsNoticeNew => false;
-
-    /// <summary>The player looks at that list now.</summary>
-    [Later("the list of events")]
-    public static void SaveNoticeNew() { }
-
     /// <summary>At the sides of the town.</summary>
     [Later("the town's icons")]
     public static void UpdateEventIcons() { }
 
     /// <summary>On the buttons and counters around the town.</summary>
     public static void UpdateEventBadges() => Current.BadgesChanged?.Invoke();
-
-    /// <summary>Opens what running events have to tell a player who comes home.</summary>
-    [Later("event screens")]
-    public static void ShowEventUI() { }
-
-    /// <summary>Queues and shows the popups that running events placed at this moment. False when there are none.</summary>
-    [Later("event popups")]
-    public static bool CheckEventPopup(EventPopupCheckTiming timing) => false;
 }

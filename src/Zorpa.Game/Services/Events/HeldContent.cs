@@ -1,4 +1,6 @@
 using PB.Content;
+using PB.Event;
+using PB.Item;
 using PB.UserContent;
 
 namespace Zorpa;
@@ -14,6 +16,20 @@ internal sealed class HeldContent
 
     /// <summary>How many friends the player has invited in each event, by its number.</summary>
     public Dictionary<int, int> InvitedCount { get; } = [];
+
+    /// <summary>Everything that the player has bought from offers.</summary>
+    public IReadOnlyList<PBUserSalesPopupEvent> SalesPurchases { get; set; } = [];
+
+    /// <summary>Announcements and offers that wait for their screen.</summary>
+    public List<PBPopupEventMaster> WaitingPopups { get; } = [];
+
+    /// <summary>The numbers of those that were shown since the program began.</summary>
+    public HashSet<int> ShownPopups { get; } = [];
+
+    /// <summary>The numbers of those whose presents were taken since then.</summary>
+    public HashSet<int> RewardedPopups { get; } = [];
+
+    public bool IsEventListShown { get; set; }
 
     /// <summary>The device's copy was read since the program began.</summary>
     public bool IsCopyRead { get; set; }

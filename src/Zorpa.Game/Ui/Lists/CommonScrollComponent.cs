@@ -56,10 +56,13 @@ public abstract partial class CommonScrollComponent : Component
         UpdateItemPanel(isInit: true);
     }
 
-    /// <summary>Brings a row to the beginning of the part that is seen, or to its middle, as far as the ends of the list let it.</summary>
+    /// <summary>
+    /// Brings a row to the beginning of the part that is seen, or to its middle, as far as the ends of the list let it. When its
+    /// section is folded, the place below the header counts.
+    /// </summary>
     public void ScrollToItem(int section, int row, bool isTop, bool isImmediately = false)
     {
-        if (_plan.Find(new(section, row)) is not { } place) return;
+        if ((_plan.Find(new(section, row)) ?? _plan.FindFold(section)) is not { } place) return;
         var target = isTop ? place.Edge : place.Edge - (ViewLength - LengthOf(RowSize)) / 2;
         var way = _plan.Length - ViewLength;
         var share = way > 0 ? Math.Clamp(target / way, 0, 1) : 0;

@@ -49,6 +49,13 @@ internal sealed class ScrollPlan
             ? _places[section.First + row.Row]
             : null;
 
+    /// <summary>What stands for the rows of that section; null unless it is folded.</summary>
+    public Place? FindFold(int section) =>
+        section < _sections.Count && _sections[section] is { Rows: 0, First: var first } && first < _places.Count
+        && _places[first].At == new PositionInfo(section, PositionInfo.Fold)
+            ? _places[first]
+            : null;
+
     /// <summary>The first row that begins there or later, or else the last one.</summary>
     public int FirstFrom(float edge)
     {

@@ -3,14 +3,14 @@ using System.Globalization;
 namespace Zorpa;
 
 /// <summary>A decoration to buy, in store, or standing in the town.</summary>
-public sealed class HomeDecoEditDecoItem : LayoutElementData<DecoData>
+public class HomeDecoEditDecoItem : LayoutElementData<DecoData>
 {
     [Authored] private SceneObject _purchaseFrame = null!;
     [Authored] private List<SceneObject> _havingFrame = [];
     [Authored] private List<SceneObject> _placedFrame = [];
     [Authored] private SceneObject _eventMark = null!;
     [Authored] private SceneObject _selectSprite = null!;
-    [Authored] private SceneObject _heartObject = null!;
+    [Authored] private SceneObject? _heartObject;
     [Authored] private Image _thumbnail = null!;
     [Authored] private Image _sellTypeImage = null!;
     [Authored] private Text _name = null!;
@@ -22,7 +22,7 @@ public sealed class HomeDecoEditDecoItem : LayoutElementData<DecoData>
         _purchaseFrame.IsActive = owned is null;
         foreach (var part in _havingFrame) part.IsActive = owned is { Status: false };
         foreach (var part in _placedFrame) part.IsActive = owned is { Status: true };
-        _heartObject.IsActive = owned is not { Closed: true };
+        _heartObject?.IsActive = owned is not { Closed: true };
         _eventMark.IsActive = Data.Tag == 1;
         _thumbnail.Sprite = QuentaResources.Thumbnail(Data.Id, 1);
         _sellTypeImage.Sprite = QuentaResources.GoodsThumbnail(Data.SellType);
@@ -37,6 +37,8 @@ public sealed class HomeDecoEditDecoItem : LayoutElementData<DecoData>
     protected override void OnClick()
     {
         SoundManager.PlaySfx(Data.Id);
-        UIManager.GetUI<HomeDecoEdit>()?.OnSelectDecoListItem(Data.Id);
+        Choose();
     }
+
+    protected void Choose() => UIManager.GetUI<HomeDecoEdit>()?.OnSelectDecoListItem(Data.Id);
 }

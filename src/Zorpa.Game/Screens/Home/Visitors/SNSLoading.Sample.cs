@@ -10,6 +10,11 @@ public sealed partial class SNSLoading
 
         public static SNSLoading SuperRare() => Open("photo_last_star");
 
-        private static SNSLoading Open(string photoId) => SampleGame.Show<SNSLoading>(screen => screen.SetPhotoId(photoId));
+        /// <summary>With the menu that it flies to.</summary>
+        private static SNSLoading Open(string photoId)
+        {
+            SampleGame.Show<HomeBtnMenu>();
+            return SampleGame.Show<SNSLoading>(screen => screen.SetPhotoId(photoId));
+        }
     }
 }

@@ -11,13 +11,13 @@ public sealed partial class SNSLoading : BaseUI
     private const float ANIM_END_TIME = 0.7f;
     private const float TEXT_WAIT_TIME = 0.2f;
     private const float TAP_WAIT_TIME = 0.3f;
-    private const float TEXT_ALL_TIME = 0.4f;
-
-    /// <summary>What the tape is longer than its words.</summary>
-    private const float TitleMargin = 10;
 
     [Authored] private SceneObject _tapToContinueObj = null!;
     [Authored] private Button _touchArea = null!;
+
+    /// <summary>What the photo flies with.</summary>
+    [Authored] private BezierRectEffectMover _flight = null!;
+
     [Authored] private Image _photoImage = null!;
     [Authored] private Text _titleText = null!;
     [Authored] private Area _titleTextBg = null!;
@@ -45,6 +45,7 @@ public sealed partial class SNSLoading : BaseUI
         _tapToContinueObj.IsActive = false;
         SoundManager.PlaySfx("photo_collect");
         PlayAnimation(ANIM_END);
+        FlyToAlbum();
         DelayedAction(() =>
         {
             if (UIManager.IsActivated<HomeBtnMenu>()) UIManager.GetUI<HomeBtnMenu>()!.FXNewAlbum();
@@ -67,7 +68,15 @@ public sealed partial class SNSLoading : BaseUI
         _titleTextBg.Resize(_titleTextBg.Size with { X = 0 });
         // Even a tape without length has its ends.
         _titleTextBg.Object.IsActive = false;
+        _flight.Object.IsActive = true;
         SetTouchable(false);
+    }
+
+    private void FlyToAlbum()
+    {
+        if (UIManager.GetUI<HomeBtnMenu>() is not { } menu) return;
+        _flight.OriginPosition = _flight.Transform.Position;
+        _flight.Move(menu.AlbumButton with { Z = _flight.OriginPosition.Z });
     }
 
     private void SetTouchable(bool isTouchable) => _tapToContinueObj.IsActive = _touchArea.Object.IsActive = isTouchable;
@@ -84,7 +93,9 @@ public sealed partial class SNSLoading : BaseUI
                 break;
         }
         yield return Util.WaitForSeconds(TEXT_WAIT_TIME);
-        _typing = Run(Type(photoId));
+        PhotoCaption.ShowTitle(_titleText, _titleTextBg, photoId);
+        _titleTextBg.Object.IsActive = true;
+        _typing = Run(PhotoCaption.Type(_descText, photoId));
         yield return Util.WaitForSeconds(TAP_WAIT_TIME);
         SetTouchable(true);
     }
@@ -94,25 +105,5 @@ public sealed partial class SNSLoading : BaseUI
         SoundManager.PlaySfx(sound);
         PlayAnimation(animation);
         return Util.WaitForSeconds(time);
-    }
-
-    /// <summary>However much there is to say, it takes the same time, so several letters can come in one step.</summary>
-    private IEnumerator Type(string photoId)
-    {
-        _titleText.Value = Localizator.ToLocalString($"#{photoId}_title");
-        var width = _titleText.PreferredWidth + _titleText.Transform.LocalPosition.X + TitleMargin;
-        _titleTextBg.Resize(_titleTextBg.Size with { X = width });
-        _titleTextBg.Object.IsActive = true;
-        SoundManager.PlaySfx("photo_typing_01");
-
-        var words = Localizator.ToLocalString($"#{photoId}_desc");
-        var typed = 0;
-        for (var time = Host.Clock.Delta; typed < words.Length; time += Host.Clock.Delta)
-        {
-            yield return null;
-            typed = (int)Math.Min(words.Length, time / TEXT_ALL_TIME * words.Length);
-            _descText.Value = words[..typed];
-            SoundManager.PlaySfx("photo_typing_02");
-        }
     }
 }

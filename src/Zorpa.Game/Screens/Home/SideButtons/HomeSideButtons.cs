@@ -1,0 +1,19 @@
+namespace Zorpa;
+
+/// <summary>The pictures of events, one below the other at both sides of the town.</summary>
+[Bundleable("Home_SideButtons")]
+public partial class HomeSideButtons : BaseUI
+{
+    [Authored] private SceneObject _leftPoint = null!;
+    [Authored] private SceneObject _rightPoint = null!;
+
+    public void AttachSideButton(BaseSideButton button)
+    {
+        button.Object.SetParent(button.ButtonPoint == SideButtonPoint.Left ? _leftPoint : _rightPoint, keepWorld: false);
+        button.Show();
+    }
+
+    public void DetachSideButton(BaseSideButton button) => button.Close();
+
+    public void SetActive(bool isActive) => (_leftPoint.IsActive, _rightPoint.IsActive) = (isActive, isActive);
+}

@@ -1,0 +1,31 @@
+using PB.Character;
+using PB.Event;
+
+namespace Zorpa;
+
+// Whom the saucer can bring.
+public static partial class EventManager
+{
+    /// <summary>There are visitors to be called.</summary>
+    public static bool ExistGachaEvent => EventInfo?.GachaEvent?.Event is { Count: > 0 };
+
+    /// <summary>Some of them are special.</summary>
+    public static bool IsGachaEventIng => EventInfo?.GachaEvent?.ShowsBadge() ?? false;
+
+    /// <summary>In their order.</summary>
+    public static List<PBGachaEventMaster> GetGachaEvent() => [.. EventInfo?.GachaEvent?.InOrder() ?? []];
+
+    public static PBGachaEventMaster? GetGachaEventMaster(int eventNo) => EventInfo?.GachaEvent?.Event.Master(eventNo);
+
+    /// <summary>Everybody whom a gacha can bring, with their weights. Empty for one that doesn't run.</summary>
+    public static List<GachaContentData> GetGachaContent(int gachaNo) =>
+        EventInfo?.GachaEvent?.Gacha(gachaNo) is { } gacha ? EventInfo.GachaContent?.Odds(gacha) ?? [] : [];
+
+    /// <summary>A visitor came with a letter.</summary>
+    public static void OnGachaFromMessageBox(string characterId)
+    {
+        var wasMaxLevel = CharacterManager.ObtainCharacter(characterId);
+        UIManager.PushState();
+        UIManager.ShowUI<HomeGachaAppear>()?.SetData(characterId, wasMaxLevel);
+    }
+}
