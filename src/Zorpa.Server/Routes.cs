@@ -33,6 +33,7 @@ internal static class Routes
             new("api/home/info", Home.Info),
             new("api/churros", Home.Churros),
             new("api/user/balance", Home.Balance),
+            new("api/push", Home.Push),
             new("api/character/ingame", Characters.Choose),
             new("api/deco/setting", Decorations.Place),
             new("api/deco/buy", Decorations.Buy),

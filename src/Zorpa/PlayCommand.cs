@@ -46,6 +46,7 @@ internal sealed class PlayCommand : ICommand
             Seed = Environment.TickCount,
         });
         host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
+        Setting.IsForDevelopers = settings.IsForDevelopers;
         if (settings.Stage is { } stage) Wish(host, stage);
         if (settings.Look is { } thing) Samples.Show(host, thing);
         else Begin(host, settings.Developer == DeveloperMode.Login ? Beginning.LoginScene : Beginning.Scene);

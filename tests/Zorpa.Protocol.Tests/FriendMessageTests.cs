@@ -5,17 +5,21 @@ namespace Zorpa.Tests;
 public class FriendMessageTests
 {
     [Fact]
-    public void Ranking_pages_join_and_grow_at_both_ends()
+    public void Ranking_pages_join_until_both_ends_are_reached()
     {
         var ranking = new FriendRanking();
+        Assert.Equal((null, null), (ranking.Above, ranking.Below));
         ranking.Add(new() { Offset = 30, Count = 80, Total = 120 });
         Assert.Equal(((10, 20), (110, 20)), (ranking.Above, ranking.Below));
+        Assert.Equal([(10, 20), (10, 20), null, null, (110, 20), (110, 20)], new[] { 31, 49, 50, 90, 91, 110 }.Select(ranking.Near));
 
         ranking.Add(new() { Offset = 10, Count = 20, Total = 121 });
+        Assert.Equal((0, 20), ranking.Above);
+        ranking.Add(new() { Offset = 0, Count = 20, Total = 121 });
         ranking.Add(new() { Offset = 110, Count = 11, Total = 121 });
 
-        Assert.Equal(((0, 20), (121, 20)), (ranking.Above, ranking.Below));
-        Assert.Equal((10, 121, 121), (ranking.First, ranking.Last, ranking.Total));
+        Assert.Equal((null, null), (ranking.Above, ranking.Below));
+        Assert.Equal([null, null], new[] { 1, 121 }.Select(ranking.Near));
     }
 
     [Theory]

@@ -6,7 +6,7 @@ namespace Zorpa.Engine;
 /// Shows a sprite: over its area in the interface, at its own size in the world, where 100 reference pixels are one
 /// unit. A sprite with borders keeps them when it is stretched over an area.
 /// </summary>
-public sealed class Image : Drawable, ITouchable
+public class Image : Drawable, ITouchable
 {
     [Authored] public Sprite? Sprite { get; set; }
 

@@ -16,11 +16,16 @@ public partial class Text : Drawable
     } = "";
 
     /// <summary>Shows tags like all other letters: for what players typed.</summary>
-    internal bool IsPlain
+    [Authored]
+    public bool IsPlain
     {
         get;
         set => ChangeWords(ref field, value);
     }
+
+    /// <summary>What somebody typed, to be put into a text with tags: nothing in it counts as one.</summary>
+    public static string Escape(string words) =>
+        words.Replace("<", $"<{TextMarkup.Joiner}", StringComparison.Ordinal).Replace("\\", $"\\{TextMarkup.Joiner}", StringComparison.Ordinal);
 
     /// <summary>Whose signs and faces it uses; empty follows the game's language.</summary>
     [Authored]

@@ -32,6 +32,9 @@ public static class Setting
 
     public static int FrameRate { get => Current.FrameRate; set => Current.FrameRate = value; }
 
+    /// <summary>Whoever started the program works on the game, and may see what players don't.</summary>
+    public static bool IsForDevelopers { get => Current.IsForDevelopers; set => Current.IsForDevelopers = value; }
+
     /// <summary>The messenger serves this country.</summary>
     public static bool IsVessaOn => VessaCountries.Contains(OstrelService.DeviceInfo?.CountryCode.ToLowerInvariant());
 
@@ -98,5 +101,6 @@ public static class Setting
         public IEnumerable<string> Stored => Names.Where(name => name != nameof(IsFacebookOn));
         public string ServerCountryCode { get; set; } = "";
         public int FrameRate { get; set; } = 60;
+        public bool IsForDevelopers { get; set; }
     }
 }

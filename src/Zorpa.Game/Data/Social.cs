@@ -29,7 +29,7 @@ public sealed class Social
     private FriendData Update(PBGetUserRankInfoResponse info)
     {
         if (!FriendList.TryGetValue(info.Rank, out var friend)) FriendList.Add(info.Rank, friend = new FriendData());
-        friend.Profile = info.Profile;
+        friend.Profile = info.Profile ?? new PBSkarnProfile();
         friend.Score = info.StageNo();
         friend.Rank = info.Rank;
         return friend;
@@ -37,7 +37,11 @@ public sealed class Social
 
     public sealed class FriendData
     {
-        public PBSkarnProfile? Profile { get; set; } = new();
+        public PBSkarnProfile Profile { get; set; } = new();
+
+        /// <summary>The ranking has the player, too.</summary>
+        public bool IsMe => Profile.Uid == User.UID;
+
         public int Score { get; set; } = -1;
         public int Rank { get; set; } = -1;
         public bool IsChurrosRequestReceived { get; set; }

@@ -47,6 +47,10 @@ internal sealed class Ask(HttpRequest request, byte[] body)
         ? number
         : throw new Refusal(ErrorCode.BadRequest, $"\"{name}\" is no number: {Text(name)}");
 
+    public bool Flag(string name) => bool.TryParse(Text(name), out var flag)
+        ? flag
+        : throw new Refusal(ErrorCode.BadRequest, $"\"{name}\" is neither True nor False: {Text(name)}");
+
     /// <summary>Which part of a list is asked for.</summary>
     public (int Offset, int Count) Page() => (Math.Max(Number("offset"), 0), Math.Clamp(Number("count"), 0, LongestPage));
 }

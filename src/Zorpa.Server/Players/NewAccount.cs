@@ -24,6 +24,7 @@ internal static class NewAccount
             FreeRuby = 50,
             Churros = Player.FullEnergy,
             HeartLevel = 1,
+            Push = true,
             IngameChId = FirstCharacter,
             UserCharacters = { new PBUserCharacter { CharId = FirstCharacter, Amount = 1 } },
         },

@@ -1,4 +1,5 @@
 using PB.Auth;
+using PB.Common;
 using PB.Home;
 using PB.Stage;
 using PB.UserContent;
@@ -31,4 +32,11 @@ internal static class Home
     public static PBUserChurros Churros(Player player, Ask ask) => player.Churros();
 
     public static PBUserBalanceResponse Balance(Player player, Ask ask) => player.WithBalances(new PBUserBalanceResponse());
+
+    /// <summary>Whether the messenger may tell the player something.</summary>
+    public static PBSuccessResponse Push(Player player, Ask ask)
+    {
+        player.Home.Push = ask.Flag("enable");
+        return new PBSuccessResponse { Success = true };
+    }
 }

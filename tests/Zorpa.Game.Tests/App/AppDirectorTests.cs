@@ -104,16 +104,6 @@ public sealed class AppDirectorTests : RealServerTest
         Host.Step(10);
     }
 
-    private void SignInWithMessenger()
-    {
-        var isSignedIn = false;
-        OstrelManager.VessaLogin(() => isSignedIn = true, null);
-        Assert.True(Host.StepUntil(() => Host.Scenes.FindNamed("choice_person(Clone)").Exists()), "Nobody asks for an account.");
-        Host.Tap(Host.Scenes.FindNamed("choice_person(Clone)")!);
-        Assert.True(Host.StepUntil(() => isSignedIn), "Nobody signs in.");
-        Backend.Forget();
-    }
-
     private void Fail(string call, int code) =>
         Host.Storage.Write("platform.json", Encoding.UTF8.GetBytes($$"""{ "failures": { "{{call}}": {{code}} } }"""));
 }

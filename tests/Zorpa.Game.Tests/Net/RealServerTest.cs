@@ -34,6 +34,17 @@ public abstract class RealServerTest : ServerTest, IAsyncDisposable
         Assert.True(Host.Current.StepUntil(() => isReady));
     }
 
+    /// <summary>From now on the player has friends.</summary>
+    protected void SignInWithMessenger()
+    {
+        var isSignedIn = false;
+        OstrelManager.VessaLogin(() => isSignedIn = true, null);
+        Assert.True(Host.StepUntil(() => Host.Scenes.FindNamed("choice_person(Clone)").Exists()), "Nobody asks for an account.");
+        Host.Tap(Host.Scenes.FindNamed("choice_person(Clone)")!);
+        Assert.True(Host.StepUntil(() => isSignedIn), "Nobody signs in.");
+        Backend.Forget();
+    }
+
     private protected Answer Forward(Call call)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, new Uri(_server.Address.GetAwaiter().GetResult(), call.Path[1..]));

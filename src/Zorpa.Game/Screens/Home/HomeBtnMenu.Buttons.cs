@@ -1,5 +1,4 @@
 using System.Collections;
-using static Zorpa.DialogueHash;
 
 namespace Zorpa;
 
@@ -27,11 +26,7 @@ public sealed partial class HomeBtnMenu
     {
         SoundManager.PlaySfx("ui_click_friends");
         if (OstrelManager.IsSocialAccounts) HomeButtons.OpenWithNews(() => UIManager.ShowUI<HomeFriends>());
-        else Dialogue.Show<MigrationDialogue>(Dialogue.Table(
-            DIALOGUE_TABLE_KEY_REWARD_ID, Config.LOGIN_CONNECT_REWARD,
-            DIALOGUE_TABLE_KEY_REWARD_COUNT, Config.LOGIN_CONNECT_REWARD_COUNT,
-            DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_friends_guest_msg2",
-            DIALOGUE_TABLE_KEY_ACTIVE_OK_BUTTON, false));
+        else MigrationDialogue.Offer();
         HomeMessageBox.Refresh();
     }
 

@@ -36,7 +36,7 @@ public sealed partial class HomeTopBar
         _churrosPlus.Object.IsActive = _coinButton.IsEnabled = _rubyButton.IsEnabled = UIManager.IsBuilt<HomeShop>();
         if (SceneManager.IsHomeScene && !UIManager.IsActivated<HomeGacha>() && !UIManager.IsActivated<HomeGachaAppear>()) ShowSettingBtn();
         else HideSettingBtn();
-        _newButton.IsActive = !HomeSettingPopup.IsLatestVersionChecked;
+        _newButton.IsActive = !HomeSettingPopup.IsLatestVersionChecked();
     }
 
     /// <summary>Inside the shop it only turns the page.</summary>

@@ -1,3 +1,5 @@
+using static Zorpa.DialogueHash;
+
 namespace Zorpa;
 
 /// <summary>Offers to link the account with a messenger or Facebook, and shows what the player gets for it.</summary>
@@ -11,16 +13,23 @@ public sealed partial class MigrationDialogue : BaseDialogue
 
     private Action? _linkedCallback;
 
+    /// <summary>For a guest who wants more than guests can have.</summary>
+    public static void Offer() => Dialogue.Show<MigrationDialogue>(Dialogue.Table(
+        DIALOGUE_TABLE_KEY_REWARD_ID, Config.LOGIN_CONNECT_REWARD,
+        DIALOGUE_TABLE_KEY_REWARD_COUNT, Config.LOGIN_CONNECT_REWARD_COUNT,
+        DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_friends_guest_msg2",
+        DIALOGUE_TABLE_KEY_ACTIVE_OK_BUTTON, false));
+
     public override void Init(DialogueHash table, Action? okCallback, Action? cancelCallback)
     {
         base.Init(table, okCallback, cancelCallback);
         _linkedCallback = okCallback;
-        _vessaProviderButton?.Object.IsActive = IsWanted(table, DialogueHash.DIALOGUE_TABLE_KEY_SHOW_VESSA_PROVIDER);
+        _vessaProviderButton?.Object.IsActive = IsWanted(table, DIALOGUE_TABLE_KEY_SHOW_VESSA_PROVIDER);
         _facebookProviderButton?.Object.IsActive =
-            Setting.IsFacebookOn && IsWanted(table, DialogueHash.DIALOGUE_TABLE_KEY_SHOW_FACEBOOK_PROVIDER);
+            Setting.IsFacebookOn && IsWanted(table, DIALOGUE_TABLE_KEY_SHOW_FACEBOOK_PROVIDER);
         ShowReward(
-            table.GetValue<string>(DialogueHash.DIALOGUE_TABLE_KEY_REWARD_ID),
-            table.GetValue<int>(DialogueHash.DIALOGUE_TABLE_KEY_REWARD_COUNT));
+            table.GetValue<string>(DIALOGUE_TABLE_KEY_REWARD_ID),
+            table.GetValue<int>(DIALOGUE_TABLE_KEY_REWARD_COUNT));
         _contents?.Rebuild();
     }
 

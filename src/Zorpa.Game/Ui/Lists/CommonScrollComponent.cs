@@ -25,6 +25,9 @@ public abstract partial class CommonScrollComponent : Component
     /// <summary>Told of each row that scrolling brings near.</summary>
     public Action<PositionInfo>? OnItemChanged { get; set; }
 
+    /// <summary>The first row that is seen whole.</summary>
+    public PositionInfo FirstSeen => _plan[_plan.FirstFrom(Scrolled)].At;
+
     protected int SectionCount => _sections.Count;
 
     protected virtual bool IsHorizontal => false;
@@ -45,6 +48,18 @@ public abstract partial class CommonScrollComponent : Component
         foreach (var rows in sections) _sections.Add([.. rows]);
         (_headers, _footers) = (headers ?? [], footers ?? []);
         SetScrollRegion();
+        UpdateItemPanel(isInit: true);
+    }
+
+    /// <summary>Shows other rows.</summary>
+    /// <param name="anchor">A row that is seen where it was, whatever has come before it.</param>
+    public void UpdateScrollView(IReadOnlyList<object> rows, object anchor)
+    {
+        var way = -DistanceTo(anchor);
+        _sections[0] = [.. rows];
+        SetScrollRegion();
+        way += DistanceTo(anchor);
+        _scroll.Shift(IsHorizontal ? new Vector2(-way, 0) : new Vector2(0, way));
         UpdateItemPanel(isInit: true);
     }
 
@@ -96,6 +111,8 @@ public abstract partial class CommonScrollComponent : Component
         UpdateItemPanel(isInit: false);
         if (_plan.Count > 0 && _plan.Length - LengthOf(RowSize) < Scrolled + ViewLength) OnScrollEnd?.Invoke();
     }
+
+    private float DistanceTo(object row) => _plan.Find(new(0, _sections[0].IndexOf(row)))?.Edge ?? 0;
 
     private float LengthOf(Vector2 size) => IsHorizontal ? size.X : size.Y;
 }

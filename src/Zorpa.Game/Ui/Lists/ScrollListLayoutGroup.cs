@@ -48,9 +48,14 @@ public class ScrollListLayoutGroup : CommonLayoutGroup
     }
 
     /// <summary>Shows other rows, and stays where it is.</summary>
-    public void UpdateScrollView(IReadOnlyList<object> rows)
+    /// <param name="anchor">A row that is seen where it was, whatever has come above it.</param>
+    public void UpdateScrollView(IReadOnlyList<object> rows, object? anchor = null)
     {
-        if (Bind(rows)) UpdateLayout();
+        var way = -DistanceTo(anchor);
+        if (!Bind(rows)) return;
+        way += DistanceTo(anchor);
+        if (way != 0) _scroll.Shift(new Vector2(0, way));
+        UpdateLayout();
     }
 
     /// <summary>Puts that row at the upper edge, or as near to it as the end of the list lets it.</summary>
@@ -132,6 +137,8 @@ public class ScrollListLayoutGroup : CommonLayoutGroup
             Bottom = Foot + LengthOf(first + Shown.Count, Statuses.Count),
         };
     }
+
+    private float DistanceTo(object? row) => row is null ? 0 : LengthOf(0, FindRow<object>(row.Equals));
 
     private float LengthOf(int first, int end)
     {
