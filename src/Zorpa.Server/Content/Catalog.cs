@@ -7,20 +7,32 @@ namespace Zorpa.Backend;
 /// <summary>What the server offers to everybody. Each section bears a mark that changes with it.</summary>
 internal sealed class Catalog(Stages stages)
 {
-    public PBContentResponse Content => field ??= Create();
+    private (int Month, PBContentResponse Content)? _latest;
 
-    private PBContentResponse Create()
+    public int LastStage => Masters.LastOrDefault()?.StageNo ?? 0;
+
+    private List<PBStageMaster> Masters => field ??= [.. stages.Main.Select(stage => new PBStageMaster
     {
-        var masters = stages.Main.Select(stage => new PBStageMaster
-        {
-            StageNo = stage.Balance.StageNo,
-            GameMode = stage.Balance.GameMode,
-            Difficulty = stage.Balance.Difficulty,
-        }).ToList();
+        StageNo = stage.Balance.StageNo,
+        GameMode = stage.Balance.GameMode,
+        Difficulty = stage.Balance.Difficulty,
+    })];
+
+    /// <summary>Events change with the month.</summary>
+    public PBContentResponse On(DateOnly day)
+    {
+        var month = InviteEvents.NumberOn(day);
+        if (_latest?.Month != month) _latest = (month, Create(day));
+        return _latest.Value.Content;
+    }
+
+    private PBContentResponse Create(DateOnly day)
+    {
         var content = new PBContentResponse
         {
-            GameConfig = GameConfig.Create(lastStage: masters.LastOrDefault()?.StageNo ?? 0),
-            StageContent = new PBStageContent { StageMaster = { masters } },
+            GameConfig = GameConfig.Create(LastStage),
+            StageContent = new PBStageContent { StageMaster = { Masters } },
+            InviteEvent = new PBInviteEvent { Event = { InviteEvents.On(day) } },
         };
         var fields = PBContentResponse.Descriptor.Fields.InFieldNumberOrder();
         foreach (var field in fields.Where(field => field.FieldType == FieldType.Message))
