@@ -7,15 +7,14 @@ namespace Zorpa.Backend;
 /// <summary>What the server offers to a player. Each section bears a mark that changes with it.</summary>
 internal sealed class Catalog(Stages stages, Gachas gachas)
 {
-    private IReadOnlyList<PBStageMaster> Masters => field ??=
-    [
-        .. stages.Main.Select(stage => new PBStageMaster
-        {
-            StageNo = stage.Balance.StageNo,
-            GameMode = stage.Balance.GameMode,
-            Difficulty = stage.Balance.Difficulty,
-        }),
-    ];
+    public int LastStage => Masters.LastOrDefault()?.StageNo ?? 0;
+
+    private List<PBStageMaster> Masters => field ??= [.. stages.Main.Select(stage => new PBStageMaster
+    {
+        StageNo = stage.Balance.StageNo,
+        GameMode = stage.Balance.GameMode,
+        Difficulty = stage.Balance.Difficulty,
+    })];
 
     /// <summary>Only what has changed since the game asked last.</summary>
     public PBContentResponse News(Player player, Ask ask) => ContentFor(player).NewsFor(ask.Read<PBContentRequest>());
@@ -24,9 +23,10 @@ internal sealed class Catalog(Stages stages, Gachas gachas)
     {
         var content = new PBContentResponse
         {
-            GameConfig = GameConfig.Create(lastStage: Masters.LastOrDefault()?.StageNo ?? 0),
+            GameConfig = GameConfig.Create(LastStage),
             StageContent = new PBStageContent { StageMaster = { Masters } },
-            GachaEvent = new PBGachaEvent { Event = { gachas.Running(player.Time) } },
+            InviteEvent = new PBInviteEvent { Event = { InviteEvents.On(player.Today) } },
+            GachaEvent = new PBGachaEvent { Event = { gachas.On(player.Today) } },
             GachaContent = gachas.Content.Clone(),
         };
         var fields = PBContentResponse.Descriptor.Fields.InFieldNumberOrder();

@@ -18,10 +18,7 @@ internal sealed class Gachas(Tables tables)
 
     private const string UsualPicture = "gacha/banner_friends";
 
-    private static readonly TimeSpan Turn = TimeSpan.FromDays(7), TimeOfNews = TimeSpan.FromDays(2);
-
-    /// <summary>A Monday in Korea, when the day begins there.</summary>
-    private static readonly DateTimeOffset FirstTurn = new(1970, 1, 5, 4, 0, 0, TimeSpan.FromHours(9));
+    private const int Week = 7, DaysOfNews = 2;
 
     private static readonly string[] Languages = ["KO", "JA", "TW", "TH", "EN"];
 
@@ -61,10 +58,10 @@ internal sealed class Gachas(Tables tables)
         },
     };
 
-    public IEnumerable<PBGachaEventMaster> Running(DateTimeOffset time)
+    public IEnumerable<PBGachaEventMaster> On(DateOnly day)
     {
         var others = tables.Gachas.Select(row => row.gacha_no).Distinct().Where(number => number != Always).ToList();
-        if (others is not []) yield return WithGuests(others, time);
+        if (others is not []) yield return WithGuests(others, day);
         yield return Usual;
     }
 
@@ -79,17 +76,17 @@ internal sealed class Gachas(Tables tables)
     /// <param name="lot">One of as many as all weights together.</param>
     public static string Draw(IEnumerable<GachaContentData> odds, int lot) => odds.First(row => (lot -= row.CharProb) < 0).CharId;
 
-    private static PBGachaEventMaster WithGuests(List<int> numbers, DateTimeOffset time)
+    private static PBGachaEventMaster WithGuests(List<int> numbers, DateOnly day)
     {
-        var turn = (int)Math.Floor((time - FirstTurn) / Turn);
-        var begin = FirstTurn + turn * Turn;
+        var (turn, weekday) = Math.DivRem(day.DayNumber, Week);
+        var monday = day.AddDays(-weekday);
         var gacha = Usual;
-        (gacha.GachaNo, gacha.DisplayOrder, gacha.EventBadge) = (numbers[turn % numbers.Count], 0, time < begin + TimeOfNews);
+        (gacha.GachaNo, gacha.DisplayOrder, gacha.EventBadge) = (numbers[turn % numbers.Count], 0, weekday < DaysOfNews);
         gacha.EventMaster = new PBEventMaster
         {
             EventNo = FirstEvent + 1 + turn,
-            StartDate = Timestamp.FromDateTimeOffset(begin),
-            EndDate = Timestamp.FromDateTimeOffset(begin + Turn),
+            StartDate = Timestamp.FromDateTimeOffset(GameDay.Start(monday)),
+            EndDate = Timestamp.FromDateTimeOffset(GameDay.Start(monday.AddDays(Week))),
             EventImage = { InAllLanguages(Pictures.GetValueOrDefault(gacha.GachaNo, UsualPicture)) },
         };
         return gacha;

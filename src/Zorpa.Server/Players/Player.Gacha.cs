@@ -12,7 +12,7 @@ internal sealed partial class Player
     /// <summary>Pays for one visitor, and meets it.</summary>
     public PBGachaResponse CallVisitor(int eventNo, string billingId)
     {
-        var gacha = Gachas.Running(Time).Master(eventNo)
+        var gacha = Gachas.On(Today).Master(eventNo)
             ?? throw new Refusal(ErrorCode.GachaEnded, $"No gacha runs under the number {eventNo}.");
         var product = _tables.Shop.FirstOrDefault(row => row.billing_id == billingId);
         if (product is null || (billingId != gacha.BillingId1 && billingId != gacha.BillingId2))

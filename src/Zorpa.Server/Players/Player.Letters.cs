@@ -51,12 +51,13 @@ internal sealed partial class Player
     {
         var reply = new PBLetterReceiveResponse();
         if (Account.Letters.FirstOrDefault(letter => letter.LetterNo == number) is not { } letter) return reply;
-        (reply.LetterNo, reply.SenderId) = (number, Account.LetterFriends.GetValueOrDefault(number, ""));
+        var friend = Account.LetterFriends.GetValueOrDefault(number, "");
         // Whoever asks for churros has got some with this, and gives none.
-        if (letter.LetterType == PBLetterType.Request) reply.SenderId = "";
+        if (letter.LetterType == PBLetterType.Request) Treat(Friend.Get(friend));
         else if (KindOf(letter.ItemId) == Ticket) (reply.GachaCharId, reply.CharTutorialMission) = UseTicket();
         else Give(letter.ItemId, letter.ItemCount);
         Remove(letter);
+        (reply.LetterNo, reply.SenderId) = (number, CanSend(friend) ? friend : "");
         return reply;
     }
 
