@@ -121,11 +121,11 @@ public sealed class MissionTests
         Assert.Equal((2, 2, true), (reply.HeartLevel, reply.Heart, reply.IsReceivedLetter));
         Assert.Equal((row.level_up_reward_id, row.level_up_reward_count),
             (Assert.Single(reply.ClearReward).ItemId, reply.ClearReward[0].Count));
-        Assert.Equal([row.reward_id!, row.level_up_reward_id!], _account.Letters.Select(letter => letter.ItemId));
+        Assert.Equal([row.reward_id!, row.level_up_reward_id!], _account.Letters.Skip(1).Select(letter => letter.ItemId));
 
         var last = Tables.HeartLevels[^1];
         (Home.HeartLevel, Home.Heart) = (last.mission_level, last.heart_count - 1);
-        foreach (var letters in new[] { 4, 4 })
+        foreach (var letters in new[] { 5, 5 })
         {
             reply = Remember(letters);
             Assert.Equal((last.mission_level, last.heart_count, 0), (reply.HeartLevel, reply.Heart, reply.ClearReward.Count));

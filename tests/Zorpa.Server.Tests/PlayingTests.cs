@@ -92,8 +92,8 @@ public sealed class PlayingTests
     }
 
     [Theory]
-    [InlineData(15, "ruby", 1, 0)]
-    [InlineData(TestServer.SmallStage, "photo_1", 0, 1)]
+    [InlineData(15, "ruby", 2, 0)]
+    [InlineData(TestServer.SmallStage, "photo_1", 1, 1)]
     public async Task The_last_stage_of_an_episode_brings_its_present_once(int stage, string present, int letters, int photos)
     {
         var folder = Directory.CreateTempSubdirectory("zorpa-server").FullName;
@@ -104,7 +104,7 @@ public sealed class PlayingTests
         {
             var game = await server.LogIn();
             var before = await game.Ask<PBHomeResponse>("api/home/info");
-            foreach (var expected in new[] { (present, letters > 0), (null, false) })
+            foreach (var expected in new[] { (present, letters > 1), (null, false) })
             {
                 await game.Start(stage);
                 var end = await game.End(stage, PBGameEndRequest.Won);

@@ -124,7 +124,7 @@ public sealed class SignInTests : IDisposable
         game.Cookie = $"cc={token}";
         await game.Ask<PBLoginResponse>("api/login");
         var home = await game.Ask<PBHomeResponse>("api/home/info");
-        Assert.Equal((4, 1), (home.NextStageNo, home.UserLetterBoxCount));
+        Assert.Equal((4, 2), (home.NextStageNo, home.UserLetterBoxCount));
 
         // A second account, which is no guest's, opens the same town.
         var other = await server.Connect();

@@ -33,7 +33,7 @@ public sealed class StoreTests
         await game.Ask<PBSuccessResponse>(Orders.Callback, Paid(await Reserve(game, Basket), Basket), trid: "");
 
         var home = await game.Ask<PBHomeResponse>("api/home/info");
-        Assert.Equal((70, 1200, 1, 0), (home.FreeRuby, home.FreeCoin, home.UserLetterBoxCount, home.UserItems.Count));
+        Assert.Equal((70, 1200, 2, 0), (home.FreeRuby, home.FreeCoin, home.UserLetterBoxCount, home.UserItems.Count));
     }
 
     [Fact]

@@ -46,6 +46,21 @@ public sealed class Picture
         return picture;
     }
 
+    /// <summary>
+    /// From the bytes of a PNG or JPEG that came from anywhere, on any thread. Null when they are no such picture, or not all
+    /// of it, or when one of its sides has more pixels than that: a small file can hold a picture that fills the memory.
+    /// </summary>
+    public static unsafe Picture? Read(byte[] file, int longestSide)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec?.EncodedFormat is not (SKEncodedImageFormat.Png or SKEncodedImageFormat.Jpeg)) return null;
+        if (Math.Max(codec.Info.Width, codec.Info.Height) > longestSide) return null;
+        var picture = new Picture(codec.Info.Width, codec.Info.Height);
+        fixed (uint* pixels = picture._pixels)
+            return codec.GetPixels(picture.Info, (nint)pixels) == SKCodecResult.Success ? picture : null;
+    }
+
     /// <summary>Writes a PNG file.</summary>
     public void Save(string path)
     {

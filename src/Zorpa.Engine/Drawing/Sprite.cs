@@ -34,6 +34,20 @@ public sealed class Sprite
     /// <summary>Those that were asked for, so that friends can blink without making names each time.</summary>
     private Dictionary<string, Sprite>? Looks { get; set; }
 
+    /// <summary>The same picture with other parts that keep their size.</summary>
+    public Sprite WithBorder(Border border) => new()
+    {
+        Name = Name,
+        Size = Size,
+        Atlas = Atlas,
+        Region = Region,
+        Visible = Visible,
+        Pivot = Pivot,
+        Border = border,
+        Air = Air,
+        Finer = Finer?.WithBorder(border),
+    };
+
     /// <summary>What it shows as a picture of its own, with all the pixels there are.</summary>
     public Picture ToPicture()
     {

@@ -23,6 +23,10 @@ public partial class Text : Drawable
         set => ChangeWords(ref field, value);
     }
 
+    /// <summary>What somebody typed, to be put into a text with tags: nothing in it counts as one.</summary>
+    public static string Escape(string words) =>
+        words.Replace("<", $"<{TextMarkup.Joiner}", StringComparison.Ordinal).Replace("\\", $"\\{TextMarkup.Joiner}", StringComparison.Ordinal);
+
     /// <summary>Whose signs and faces it uses; empty follows the game's language.</summary>
     [Authored]
     public string Language

@@ -7,6 +7,9 @@ namespace Zorpa.Engine;
 /// </summary>
 internal sealed class TextMarkup
 {
+    /// <summary>Between its letters a tag is none. Nobody sees it.</summary>
+    public const char Joiner = '\u2060';
+
     private const string Opening = "<color=";
     private const string Closing = "</color>";
 
@@ -41,7 +44,7 @@ internal sealed class TextMarkup
                 return end + 1;
             }
         }
-        if (value[0] == '\r') return 1;
+        if (value[0] is '\r' or Joiner) return 1;
         return value.StartsWith("\\n") ? Add('\n') + 1 : Add(value[0]);
     }
 

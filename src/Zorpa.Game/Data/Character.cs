@@ -42,7 +42,7 @@ public sealed class Character
     public int CurrentRequireAmount => MasterData.GetCurrentRequireCount(Id, Amount);
 
     /// <summary>How full the gauge is; always full at the highest level.</summary>
-    public float ExpRatio => IsMaxLevel ? 1 : MathF.Min(1, (float)CurrentAmount / CurrentRequireAmount);
+    public float ExpRatio => RatioAt(Amount);
 
     /// <summary>The last copy completed a level.</summary>
     public bool IsLevelUp => CurrentAmount == 0 && Level != 1;
@@ -73,6 +73,11 @@ public sealed class Character
         _beforeAmount = NoAmount;
         return before;
     }
+
+    /// <summary>How full the gauge is while it follows the amount, which then has parts of a copy.</summary>
+    public float RatioAt(float amount) => IsMaxLevel
+        ? 1
+        : MathF.Min(1, MasterData.GetCurrentCount(Id, amount) / MasterData.GetCurrentRequireCount(Id, MathF.Floor(amount)));
 
     public bool Equal(string id) => Id == id;
 }

@@ -7,7 +7,7 @@ public sealed class CipherString(string plainText)
 
     public static CipherString operator +(CipherString start, string end) => new($"{start}{end}");
 
-    public static CipherString operator +(CipherString start, int end) => new($"{start}{end}");
+    public static CipherString operator +(CipherString start, long end) => new($"{start}{end}");
 
     public override string ToString() => StringCryptor.ToPlainCode(_cipheredStream);
 }

@@ -39,6 +39,8 @@ public class SuddenlyTutorialManager : SingletonSceneObject<SuddenlyTutorialMana
 
     public void CheckAndStartTutorialOnDecoEditOpen() { }
 
+    public void CheckAndStartTutorialOnCharMenuEntrance() { }
+
     public void CheckAndStartTutorialOnCharMissionStart() { }
 
     public void CheckAndStartTutorialOnDecoMissionStart() { }

@@ -1,5 +1,6 @@
 using PB.Character;
 using PB.Home;
+using PB.Letter;
 using PB.UserContent;
 
 namespace Zorpa.Backend;
@@ -28,5 +29,7 @@ internal static class NewAccount
             UserCharacters = { new PBUserCharacter { CharId = FirstCharacter, Amount = 1 } },
         },
         Contents = new PBUserContentResponse(),
+        Letters = { new PBUserLetterBox { LetterNo = 1, MessageKey = "#letter_welcome", ItemId = "coin", ItemCount = 300 } },
+        LetterCount = 1,
     };
 }

@@ -1,7 +1,5 @@
 using PB.Character;
-using PB.Enum;
 using PB.Item;
-using PB.Letter;
 using PB.Stage;
 
 namespace Zorpa.Backend;
@@ -33,15 +31,6 @@ internal sealed partial class Player
                     $"Nobody can be given \"{itemId}\" of kind {kind ?? "none"}; see the table Item/item.");
         }
     }
-
-    /// <summary>Leaves what can't be taken over directly in the letter box.</summary>
-    public void Send(PBLetterType type, string itemId, int count) => Account.Letters.Add(new PBUserLetterBox
-    {
-        LetterNo = ++Account.LetterCount,
-        LetterType = type,
-        ItemId = itemId,
-        ItemCount = count,
-    });
 
     public bool IsPhoto(string itemId) => KindOf(itemId) == "PHOTO";
 

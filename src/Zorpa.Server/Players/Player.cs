@@ -12,6 +12,7 @@ internal sealed partial class Player
     {
         (Uid, Account, _tables, Time) = (uid, account, tables, now);
         Regenerate();
+        TidyLetterBox();
     }
 
     public string Uid { get; }

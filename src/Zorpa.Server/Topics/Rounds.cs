@@ -73,8 +73,9 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
         if (episode is not { reward_id: { Length: > 0 } item, reward_count: var count }) return;
 
         reply.StageGroupRewardList.Add(new PBItemReward { ItemId = item, Count = count });
-        reply.IsReceivedLetter = !player.IsPhoto(item);
-        if (reply.IsReceivedLetter) player.Send(PBLetterType.StageGroupReward, item, count);
-        else player.Give(item, count);
+        var letters = player.Account.LetterCount;
+        if (player.IsPhoto(item)) player.Give(item, count);
+        else player.Send(PBLetterType.StageGroupReward, item, count);
+        reply.IsReceivedLetter = player.Account.LetterCount > letters;
     }
 }

@@ -22,6 +22,26 @@ public sealed class PictureTests : DrawingTest
     }
 
     [Fact]
+    public void Of_what_comes_from_elsewhere_only_whole_pictures_of_a_sane_size_are_read()
+    {
+        var picture = new Picture(40, 30);
+        picture.Paint(canvas => canvas.Clear(SKColors.Red));
+        var path = Path.Combine(Host.Settings.StorageFolder, "picture.png");
+        picture.Save(path);
+        var png = File.ReadAllBytes(path);
+        using var image = SKImage.FromEncodedData(png);
+        var jpeg = image.Encode(SKEncodedImageFormat.Jpeg, quality: 90).ToArray();
+
+        Assert.Equal((40, 30, Red), Picture.Read(png, longestSide: 40) is { } read ? (read.Width, read.Height, read[39, 29]) : default);
+        Assert.Equal(1, Picture.Read(jpeg, longestSide: 40)![20, 15].R, 0.02f);
+        Assert.Null(Picture.Read(png, longestSide: 39));
+        Assert.Null(Picture.Read(png[..^30], longestSide: 40));
+        Assert.Null(Picture.Read(jpeg[..(jpeg.Length / 2)], longestSide: 40));
+        Assert.Null(Picture.Read([], longestSide: 40));
+        Assert.Null(Picture.Read("<html>Not here</html>"u8.ToArray(), longestSide: 40));
+    }
+
+    [Fact]
     public void A_sprite_gives_its_picture_back_with_the_margins_that_were_cut_off()
     {
         var sheet = new Picture(3, 1) { [1, 0] = Red, [2, 0] = Green };

@@ -64,6 +64,7 @@ public sealed class TextTests : IDisposable
     [InlineData("one\\ntwo\r\nthree", 5, 3)]
     [InlineData("<color=#FF0000>a<color=yellow>b</color></color>c", 3, 1)]
     [InlineData("<color=mud>1</color>", 20, 1)]
+    [InlineData("<\u2060color=red>\\\u2060n", 13, 1)]
     public void Preferred_sizes_count_what_is_seen(string value, int letters, int lines)
     {
         var text = Make(value);

@@ -95,6 +95,26 @@ public sealed class ScrollTests : InterfaceTestHost
     }
 
     [Fact]
+    public void Who_turns_its_pages_hears_of_the_finger_and_alone_moves_them_afterwards()
+    {
+        var heard = new List<string>();
+        _list.RollsOn = false;
+        _list.DragBegan += () => heard.Add("begins");
+        _list.Dragged += way => heard.Add($"{way.Y:0}");
+        _list.DragEnded += () => heard.Add("ends");
+        Press(400);
+        foreach (var y in new[] { 430, 460, 460, 500 }) Move(y);
+        Release();
+        Host.Step();
+        Assert.Equal(["begins", "30", "40", "ends"], heard);
+
+        var left = Gone;
+        Host.Step(20);
+        Host.Tap(new Vector2(320, 500));
+        Assert.Equal((left, 1), (Gone, _clicks));
+    }
+
+    [Fact]
     public void Code_that_moves_it_is_noticed_like_a_finger()
     {
         _list.Position = new Vector2(0, 0.5f);

@@ -40,19 +40,31 @@ internal sealed class ScriptedServer : IDisposable
             while (true)
             {
                 using var client = await _listener.AcceptTcpClientAsync();
-                await using var stream = client.GetStream();
-                var call = await Read(stream);
-                Calls = Calls.Add(call);
-                if (Answer(call) is not { } answer) continue;
-                var cookie = answer.Cookie is { } text ? $"Set-Cookie: {text}\r\n" : "";
-                await stream.WriteAsync(Encoding.UTF8.GetBytes(
-                    $"HTTP/1.1 {answer.Status} So\r\nContent-Length: {answer.Body.Length}\r\nConnection: close\r\n{cookie}\r\n"));
-                await stream.WriteAsync(answer.Body);
+                await Serve(client);
             }
         }
         catch (Exception error) when (error is SocketException or ObjectDisposedException)
         {
             // The test is over.
+        }
+    }
+
+    private async Task Serve(TcpClient client)
+    {
+        try
+        {
+            await using var stream = client.GetStream();
+            var call = await Read(stream);
+            Calls = Calls.Add(call);
+            if (Answer(call) is not { } answer) return;
+            var cookie = answer.Cookie is { } text ? $"Set-Cookie: {text}\r\n" : "";
+            await stream.WriteAsync(Encoding.UTF8.GetBytes(
+                $"HTTP/1.1 {answer.Status} So\r\nContent-Length: {answer.Body.Length}\r\nConnection: close\r\n{cookie}\r\n"));
+            await stream.WriteAsync(answer.Body);
+        }
+        catch (IOException)
+        {
+            // Nobody waits for the answer any more.
         }
     }
 

@@ -15,9 +15,9 @@ public sealed class StageEntryTests : StageEndTest
 
     [Theory]
     [InlineData(3, PBStageType.Main, false, "Guide Start", "")]
-    [InlineData(4, PBStageType.Main, false, "Close Goods Items Map Start", "Closed")]
-    [InlineData(3, PBStageType.Main, true, "Close Goods Items Map Restart", "Home")]
-    [InlineData(3, PBStageType.Limit, false, "Close Goods Items Start", "Closed")]
+    [InlineData(4, PBStageType.Main, false, "Change Close Goods Items Map Start", "Closed")]
+    [InlineData(3, PBStageType.Main, true, "Change Close Goods Items Map Restart", "Home")]
+    [InlineData(3, PBStageType.Limit, false, "Change Close Goods Items Start", "Closed")]
     public void The_first_stages_leave_only_the_big_button(int stage, PBStageType type, bool isFail, string seen, string closed)
     {
         Open(stage, type);

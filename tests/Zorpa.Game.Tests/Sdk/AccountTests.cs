@@ -188,7 +188,7 @@ public sealed class AccountTests : RealServerTest
         PBHomeResponse? home = null;
         Server.Request<PBHomeResponse>(ServerAPI.HOME_INFO, reply => home = reply);
         Wait(Host, () => home is not null);
-        Assert.Equal((nextStage, choice == "Close" ? 0 : 1), (home!.NextStageNo, home.UserLetterBoxCount));
+        Assert.Equal((nextStage, choice == "Close" ? 1 : 2), (home!.NextStageNo, home.UserLetterBoxCount));
     }
 
     [Fact]

@@ -19,6 +19,16 @@ public sealed partial class ScrollView : IDragged, IPinched
 
     private Touch? _touch;
     private long _heldIn;
+    private Vector2 _finger;
+
+    /// <summary>Told when a finger begins to move the content.</summary>
+    public event Action? DragBegan;
+
+    /// <summary>Told how far that finger has gone in a step, in reference pixels; while it rests, nothing is told.</summary>
+    public event Action<Vector2>? Dragged;
+
+    /// <summary>Told when no finger moves the content any more, however that came.</summary>
+    public event Action? DragEnded;
 
     /// <summary>True while a finger moves the content.</summary>
     public bool IsDragged { get; private set; }
@@ -36,6 +46,9 @@ public sealed partial class ScrollView : IDragged, IPinched
         if (!IsDragged) Grab(touch, finger);
         for (var axis = 0; axis < 2; axis++)
             if (CanScroll(axis)) MoveTo(axis, _motions[axis].Drag(finger[axis], PlaceOn(axis), RangeOf(axis), IsElastic));
+        var way = finger - _finger;
+        _finger = finger;
+        if (way != default) Host.Log.Tell(this, Dragged, listener => listener(way));
     }
 
     public void OnPinched(Vector2 screen, float amount)
@@ -71,10 +84,25 @@ public sealed partial class ScrollView : IDragged, IPinched
     {
         IsDragged = true;
         for (var axis = 0; axis < 2; axis++) _motions[axis].Grab(finger[axis], PlaceOn(axis), RangeOf(axis));
+        _finger = finger;
         touch.TakeOver(Object);
+        Host.Log.Tell(this, DragBegan);
     }
 
-    private void LetGo() => (_touch, IsDragged) = (null, false);
+    private void LetGo()
+    {
+        _touch = null;
+        // What doesn't roll on has no speed that a finger could catch.
+        if (RollsOn) EndDrag();
+        else Stop();
+    }
+
+    private void EndDrag()
+    {
+        if (!IsDragged) return;
+        IsDragged = false;
+        Host.Log.Tell(this, DragEnded);
+    }
 
     private Vector2 InWindow(Vector3 world) => Content.Object.Parent!.Transform.ToLocal(world).AsVector2();
 }

@@ -23,6 +23,12 @@ public sealed partial class ScrollView : Component
     /// <summary>Whether the content can be pulled beyond its ends, from where it springs back.</summary>
     [Authored] public bool IsElastic { get; set; } = true;
 
+    /// <summary>
+    /// Whether it goes on when the finger has left it: it rolls out, and returns from beyond its ends. Without that it rests
+    /// where it was left, until somebody moves it.
+    /// </summary>
+    [Authored] public bool RollsOn { get; set; } = true;
+
     [Authored] public ScrollBar? HorizontalBar { get; set; }
     [Authored] public ScrollBar? VerticalBar { get; set; }
 
@@ -78,8 +84,8 @@ public sealed partial class ScrollView : Component
 
     public void Stop()
     {
-        IsDragged = false;
         foreach (var motion in _motions) motion.Stop();
+        EndDrag();
     }
 
     protected override void OnCreated() => TouchArea.Cover(Object);
@@ -99,7 +105,7 @@ public sealed partial class ScrollView : Component
     {
         if (!Content.Exists()) return;
         if (_heldIn < Host.Clock.Step) LetGo();
-        if (_touch is null) Roll();
+        if (_touch is null && RollsOn) Roll();
         HorizontalBar?.Show(0, Position.X, RangeOf(0).Seen);
         VerticalBar?.Show(1, Position.Y, RangeOf(1).Seen);
 

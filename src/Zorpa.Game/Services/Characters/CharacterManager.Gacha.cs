@@ -1,6 +1,7 @@
 using PB.Character;
 using PB.Common;
 using PB.Enum;
+using PB.Mission;
 
 namespace Zorpa;
 
@@ -38,12 +39,16 @@ public static partial class CharacterManager
             HomeGachaAppear.SendGachaBrenix(eventNo, HomeGachaAppear.BuyRuby ? PBBrenixGachaType.InAppPurchase : PBBrenixGachaType.Purchase);
         ResumeGachaScroll();
         UIManager.ShowUI<HomeGachaAppear>()?.SetData(eventNo, billingId, reply.GachaCharId, reply.NextGachaGrade, wasMaxLevel);
-        if (reply.CharTutorialMission is { } mission)
-        {
-            Home.Characters?.RemoveAllMissions();
-            EventManager.AddMissionByGacha(mission);
-        }
+        BeginMission(reply.CharTutorialMission);
         callback?.Invoke();
+    }
+
+    /// <summary>Everybody waits for what a new character has in mind, if it has.</summary>
+    public static void BeginMission(PBUserMission? mission)
+    {
+        if (mission is null) return;
+        Home.Characters?.RemoveAllMissions();
+        EventManager.AddMissionByGacha(mission);
     }
 
     /// <summary>Other failures than these leave the gacha open, and the player tries again.</summary>

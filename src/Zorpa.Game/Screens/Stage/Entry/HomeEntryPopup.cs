@@ -96,7 +96,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     {
         ShowItemRow(isLesson: false);
         ShowButtons();
-        _characterHolder.ShowPlaying();
+        _characterHolder.Show(CharacterManager.InGameCharacterId);
         Invalidate();
         AttachEventButton();
         CheckCanBuyOutGameItem();

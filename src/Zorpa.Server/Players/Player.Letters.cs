@@ -1,0 +1,95 @@
+using Google.Protobuf.WellKnownTypes;
+using PB.Enum;
+using PB.Letter;
+
+namespace Zorpa.Backend;
+
+internal sealed partial class Player
+{
+    /// <summary>Some came since the player last looked.</summary>
+    public bool HasNewLetters => Account.Letters.Any(letter => letter.LetterNo > Account.LastSeenLetter);
+
+    /// <summary>Leaves a letter with an item in the letter box.</summary>
+    /// <param name="from">The friend who wrote it, and may get churros in return. Without one it comes from the town.</param>
+    /// <param name="age">How long ago it was written.</param>
+    public void Send(PBLetterType type, string itemId, int count, Friend? from = null, TimeSpan age = default)
+    {
+        if (KindOf(itemId) == "GACHATICKET")
+        {
+            // A letter would let it be used at once, but no saucer flies yet. The player keeps it until then.
+            Give(itemId, count);
+            return;
+        }
+        var letter = new PBUserLetterBox
+        {
+            LetterNo = ++Account.LetterCount,
+            LetterType = type,
+            ItemId = itemId,
+            ItemCount = count,
+            SenderName = from?.Name ?? "",
+            SenderProfileUrl = from?.Picture ?? "",
+            RemainTime = Timestamp.FromDateTimeOffset(Time - age + LifeOf(type)),
+        };
+        Account.Letters.Add(letter);
+        if (from is not null) Account.LetterFriends.Add(letter.LetterNo, from.Key);
+    }
+
+    /// <summary>The letters as the game reads them: with the time that is left.</summary>
+    public List<PBUserLetterBox> LookIntoLetterBox()
+    {
+        Account.LastSeenLetter = Account.LetterCount;
+        return
+        [
+            .. Account.Letters.Select(letter => new PBUserLetterBox(letter)
+            {
+                RemainTime = new Timestamp { Seconds = (long)(letter.RemainTime.ToDateTimeOffset() - Time).TotalSeconds },
+            }),
+        ];
+    }
+
+    /// <summary>Takes a letter out, and tells which friend could get an answer. Null when it is gone.</summary>
+    public (long Number, string Friend)? ReceiveLetter(long number)
+    {
+        if (Account.Letters.FirstOrDefault(letter => letter.LetterNo == number) is not { } letter) return null;
+        var friend = Account.LetterFriends.GetValueOrDefault(number, "");
+        // Whoever asks for churros has got some with this, and gives none.
+        if (letter.LetterType == PBLetterType.Request) friend = "";
+        else Give(letter.ItemId, letter.ItemCount);
+        Remove(letter);
+        return (number, friend);
+    }
+
+    /// <summary>
+    /// Takes out all that is counted in the wallet, and tells the numbers of those letters. The game adds up what it shows, so
+    /// one that came since it asked for its list stays for the next time.
+    /// </summary>
+    public List<long> ReceiveGoods()
+    {
+        var numbers = Account.Letters
+            .Where(letter => letter.LetterNo <= Account.LastSeenLetter && letter.LetterType != PBLetterType.Request
+                && KindOf(letter.ItemId) is "COIN" or "RUBY" or "CHURROS" or "STAR")
+            .Select(letter => letter.LetterNo).ToList();
+        foreach (var number in numbers) ReceiveLetter(number);
+        return numbers;
+    }
+
+    /// <summary>Throws away what has run out. Letters from the time before they did so begin now.</summary>
+    private void TidyLetterBox()
+    {
+        foreach (var letter in Account.Letters.ToArray())
+        {
+            letter.RemainTime ??= Timestamp.FromDateTimeOffset(Time + LifeOf(letter.LetterType));
+            if (letter.RemainTime.ToDateTimeOffset() <= Time) Remove(letter);
+        }
+    }
+
+    private void Remove(PBUserLetterBox letter)
+    {
+        Account.Letters.Remove(letter);
+        Account.LetterFriends.Remove(letter.LetterNo);
+    }
+
+    /// <summary>Churros are best while they are warm. What somebody earned or paid for waits for a year.</summary>
+    private static TimeSpan LifeOf(PBLetterType type) =>
+        TimeSpan.FromDays(type is PBLetterType.Letter or PBLetterType.Present or PBLetterType.Request ? 7 : 365);
+}
