@@ -1,5 +1,3 @@
-using PB.Content;
-
 namespace Zorpa.Backend;
 
 /// <summary>Everything that the game can ask, with who answers it: a line here, and a method among those of its topic.</summary>
@@ -26,7 +24,7 @@ internal static class Routes
             new("api/migrate", login.Thank) { Proves = login.Linker },
             new("api/userinfo", login.Describe),
             new("api/ban", Login.Ban),
-            new("api/content/check", (_, ask) => catalog.Content.NewsFor(ask.Read<PBContentRequest>())),
+            new("api/content/check", catalog.News),
             new("api/userContent/check", Home.Contents),
             new("api/resource/list/{device}/{version}", offer.Tell),
             new("api/home/info", Home.Info),
@@ -49,6 +47,8 @@ internal static class Routes
             new("api/shop/ingame/info", offers.InStage) { HasTypedRefusals = true },
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
+            new("api/shopEvent/purchase", Purchases.BuySpecial) { HasTypedRefusals = true },
+            new("api/event/salespopup/purchase/{eventNo}/{seq}", Purchases.BuyOnSale),
             new("api/letterbox/list", Letters.List),
             new("api/letterbox/newmark", Letters.HasNew),
             new("api/letterbox/receive/{number}", Letters.Receive),

@@ -4,23 +4,30 @@ using PB.Content;
 
 namespace Zorpa.Backend;
 
-/// <summary>What the server offers to everybody. Each section bears a mark that changes with it.</summary>
+/// <summary>What the server offers to a player. Each section bears a mark that changes with it.</summary>
 internal sealed class Catalog(Stages stages)
 {
-    public PBContentResponse Content => field ??= Create();
-
-    private PBContentResponse Create()
-    {
-        var masters = stages.Main.Select(stage => new PBStageMaster
+    private IReadOnlyList<PBStageMaster> Masters => field ??=
+    [
+        .. stages.Main.Select(stage => new PBStageMaster
         {
             StageNo = stage.Balance.StageNo,
             GameMode = stage.Balance.GameMode,
             Difficulty = stage.Balance.Difficulty,
-        }).ToList();
+        }),
+    ];
+
+    /// <summary>Only what has changed since the game asked last.</summary>
+    public PBContentResponse News(Player player, Ask ask) => ContentFor(player).NewsFor(ask.Read<PBContentRequest>());
+
+    private PBContentResponse ContentFor(Player player)
+    {
         var content = new PBContentResponse
         {
-            GameConfig = GameConfig.Create(lastStage: masters.LastOrDefault()?.StageNo ?? 0),
-            StageContent = new PBStageContent { StageMaster = { masters } },
+            GameConfig = GameConfig.Create(lastStage: Masters.LastOrDefault()?.StageNo ?? 0),
+            StageContent = new PBStageContent { StageMaster = { Masters } },
+            ShopEvent = new PBShopEvent { Event = { Shelves.For(player) } },
+            PopupEvent = new PBPopupEvent { Event = { Sales.For(player) } },
         };
         var fields = PBContentResponse.Descriptor.Fields.InFieldNumberOrder();
         foreach (var field in fields.Where(field => field.FieldType == FieldType.Message))
