@@ -27,6 +27,9 @@ internal sealed class Purchase(CipherString path)
     /// <summary>It wasn't bought, before the player hears why.</summary>
     public Action? Refused { get; init; }
 
+    /// <summary>Tells the player why in words of its own; false where the usual ones will do.</summary>
+    public Func<int, bool>? Explain { get; init; }
+
     public bool IsUnderWay => Server.IsUnderWay(path);
 
     /// <summary>Nobody knows whether it is paid.</summary>
@@ -59,7 +62,7 @@ internal sealed class Purchase(CipherString path)
             case OfferChanged:
                 Dialogue.Show<BaseDialogue>(Dialogue.Notice("#warning_data_error"), AskForNewOffer, GiveUp);
                 break;
-            default:
+            case var code when Explain?.Invoke(code) != true:
                 Dialogue.Show<ImagePopup>(Dialogue.BadNews(new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage()));
                 break;
         }

@@ -26,6 +26,13 @@ internal sealed class StorePurchase(ShopData product, int shopEventNo = 0)
     /// <summary>The server sells it itself, without the store.</summary>
     public required Action SoldByServer { get; init; }
 
+    /// <summary>What players hear who got nothing.</summary>
+    public static void TellFailure(ShopData product, Action? next = null) => Dialogue.Show<ImagePopup>(
+        Dialogue.Picture("Wenri", MasterData.GetItem(product.ItemId) is { } item
+            ? Localizator.ToLocalString("#warning_shop_buy_fail", item.Name)
+            : "#ui_salespopup_msg_fail"),
+        next, next);
+
     public void Start() => Util.Run(Buy());
 
     private IEnumerator Buy()
@@ -46,6 +53,8 @@ internal sealed class StorePurchase(ShopData product, int shopEventNo = 0)
             covers.Uncover(LoadingManager.LoadingFlag.BILLING);
         }
         _answer();
+        // What flies there is counted when it lands.
+        UIManager.GetUI<HomeTopBar>()?.UpdateData();
     }
 
     /// <summary>What it says doesn't matter here: the server takes no order from a stranger.</summary>
