@@ -16,7 +16,7 @@ public sealed partial class HomeSalesPopup
     [Authored] private List<Text> _prices = [];
     [Authored] private List<Image> _priceIcons = [];
 
-    private PBSalesPopupEventItem? Item => _data.SalesPopupEventItem.ElementAtOrDefault(_step);
+    private PBSalesPopupEventItem? Item => Data.SalesPopupEventItem.ElementAtOrDefault(_step);
 
     /// <summary>Null when the shop doesn't know it.</summary>
     private ShopData? Product => Item is { } item ? MasterData.GetShopItem(item.BillingId) : null;
@@ -26,8 +26,8 @@ public sealed partial class HomeSalesPopup
     {
         get
         {
-            if (!IsLadder) return EventManager.IsMaxBuySalesPopup(_data) ? "#ui_salespopup_msg_limit" : null;
-            var (next, seen) = (EventManager.CurrentBuyEnableSeqOfSalesPopupEvent(_data), Item?.Seq);
+            if (!IsLadder) return EventManager.IsMaxBuySalesPopup(Data) ? "#ui_salespopup_msg_limit" : null;
+            var (next, seen) = (EventManager.CurrentBuyEnableSeqOfSalesPopupEvent(Data), Item?.Seq);
             return seen == next ? null : seen > next ? "#ui_salespopup_msg_firstbuy" : "#ui_salespopup_msg_alreadybuy";
         }
     }
@@ -35,7 +35,7 @@ public sealed partial class HomeSalesPopup
     public void OnClickBuy()
     {
         SoundManager.PlayButtonGlobalDefault();
-        if (_data.EventMaster.TimeLeft(TimeManager.Now) <= TimeSpan.Zero) Tell("#ui_salespopup_msg_end");
+        if (Data.EventMaster.TimeLeft(TimeManager.Now) <= TimeSpan.Zero) Tell("#ui_salespopup_msg_end");
         else if (Hindrance is { } why) Tell(why);
         else if (Product is { } product && GoodsAlarm.Check(product)) Buy(product);
     }
@@ -69,7 +69,7 @@ public sealed partial class HomeSalesPopup
     /// Nothing can be paid for twice in between.
     /// </summary>
     private void Report(PaidInStore? request) => Server.Report<PBESalesPopupEventPurchaseResponse>(
-        ServerAPI.SalesPopupEventPurchase(_data.EventMaster.EventNo, Item!.Seq), request, OnPurchaseSuccess, (code, sendAgain) =>
+        ServerAPI.SalesPopupEventPurchase(Data.EventMaster.EventNo, Item!.Seq), request, OnPurchaseSuccess, (code, sendAgain) =>
         {
             if (code == Server.Http.Unauthorized) return;
             if (code == 0 || request is not null)
@@ -83,11 +83,11 @@ public sealed partial class HomeSalesPopup
         UIManager.CloseUI<HomeShopPackagePopup>();
         EventManager.SetPurchasedSalesPopupEvents(reply.UserSalesPopupEvent);
         EventManager.UpdateEventIcons();
-        if (IsLadder && _step + 1 < _data.SalesPopupEventItem.Count) _pager.SetFocus(++_step);
+        if (IsLadder && _step + 1 < Data.SalesPopupEventItem.Count) _pager.SetFocus(++_step);
         ShowProduct();
         var thanks = Localizator.ToLocalString("#ui_salespopup_msg_success");
-        if (!IsLadder && _data.PurchaseLimit > 0)
-            thanks += $"\n{EventManager.GetPurchasedSalesPopupEventCount(_data.EventMaster.EventNo)}/{_data.PurchaseLimit}";
+        if (!IsLadder && Data.PurchaseLimit > 0)
+            thanks += $"\n{EventManager.GetPurchasedSalesPopupEventCount(Data.EventMaster.EventNo)}/{Data.PurchaseLimit}";
         Tell(thanks);
     }
 

@@ -19,13 +19,13 @@ public sealed partial class HomeSalesPopup
     /// <summary>Opens at the product whose turn it is, or at the last one when the player has them all.</summary>
     private void ShowLadder()
     {
-        var products = _data.SalesPopupEventItem;
-        var next = EventManager.CurrentBuyEnableSeqOfSalesPopupEvent(_data);
+        var products = Data.SalesPopupEventItem;
+        var next = EventManager.CurrentBuyEnableSeqOfSalesPopupEvent(Data);
         _step = products.TakeWhile(product => product.Seq != next).Count();
         _step = Math.Clamp(_step, 0, Math.Max(0, products.Count - 1));
         _accumulation.IsActive = true;
         CollectAll();
-        for (var i = 0; i < products.Count; i++) GetContentItem<HomeSalesItem>()?.UpdateItem(_data, i);
+        for (var i = 0; i < products.Count; i++) GetContentItem<HomeSalesItem>()?.UpdateItem(Data, i);
         _pager.MaxCount = products.Count;
         _pager.SetFocusImmediately(_step);
     }
@@ -41,7 +41,7 @@ public sealed partial class HomeSalesPopup
         for (var i = 0; i < _pageRoot.Children.Count; i++)
         {
             var dot = _pageRoot.Children[i];
-            dot.IsActive = i < _data.SalesPopupEventItem.Count;
+            dot.IsActive = i < Data.SalesPopupEventItem.Count;
             dot.FindNamed("on", withInactive: true)!.IsActive = i == _step;
         }
     }

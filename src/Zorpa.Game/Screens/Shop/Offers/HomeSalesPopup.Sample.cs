@@ -20,7 +20,7 @@ public sealed partial class HomeSalesPopup
         public static HomeSalesPopup FromList() => Open(Offer(1, "package_feast_3"), fromList: true);
 
         /// <summary>One product can be bought three times, several one after the other.</summary>
-        internal static PBPopupEventMaster Offer(int eventNo, params string[] products)
+        public static PBPopupEventMaster Offer(int eventNo, params string[] products)
         {
             SampleGame.Begin();
             var language = Setting.Language;

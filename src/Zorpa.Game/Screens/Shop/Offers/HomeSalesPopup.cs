@@ -22,21 +22,23 @@ public sealed partial class HomeSalesPopup : BaseViewController
     [Authored] private Button _today = null!;
     [Authored] private SceneObject _todayMark = null!;
 
-    private PBPopupEventMaster _data = null!;
     private bool _fromList;
 
-    private bool IsLadder => _data.SalesType == PBEventConditionType.Accumulation;
+    /// <summary>The offer that it shows.</summary>
+    public PBPopupEventMaster Data { get; private set; } = null!;
+
+    private bool IsLadder => Data.SalesType == PBEventConditionType.Accumulation;
 
     /// <summary>The player can have it another time, or has it all.</summary>
-    private bool CanBeLeft => _fromList || _data.HasHomeIcon() || EventManager.IsMaxBuySalesPopup(_data);
+    private bool CanBeLeft => _fromList || Data.HasHomeIcon() || EventManager.IsMaxBuySalesPopup(Data);
 
     /// <summary>The popup or the list that brought it opens by itself again today.</summary>
-    private bool OpensToday => _fromList ? EventManager.IsEventListTodayAutoShow : EventManager.IsEventPopupTodayAutoShow(_data);
+    private bool OpensToday => _fromList ? EventManager.IsEventListTodayAutoShow : EventManager.IsEventPopupTodayAutoShow(Data);
 
     /// <param name="fromList">The player found it in the list of events, and can go back there.</param>
     public void SetData(PBPopupEventMaster data, bool fromList)
     {
-        (_data, _fromList) = (data, fromList);
+        (Data, _fromList) = (data, fromList);
         EventManager.OnShowEventPopup(data.EventMaster.EventNo);
         SetOpensToday(false);
         _back.Object.IsActive = fromList;
@@ -95,8 +97,8 @@ public sealed partial class HomeSalesPopup : BaseViewController
     {
         if (_fromList && isOpening) EventManager.EventListTodayAutoShowOpen();
         else if (_fromList) EventManager.EventListTodayAutoShowClose();
-        else if (isOpening) EventManager.EventPopupTodayAutoShowOpen(_data);
-        else EventManager.EventPopupTodayAutoShowClose(_data);
+        else if (isOpening) EventManager.EventPopupTodayAutoShowOpen(Data);
+        else EventManager.EventPopupTodayAutoShowClose(Data);
         _todayMark.IsActive = !isOpening;
     }
 
@@ -110,6 +112,6 @@ public sealed partial class HomeSalesPopup : BaseViewController
         ShowProduct();
         if (!_individual.IsActive) return;
         _individualPicture.Sprite = null;
-        Run(ImageLoader.UpdateImage(_individualPicture, _data.LargeImageUrl(Setting.Language)));
+        Run(ImageLoader.UpdateImage(_individualPicture, Data.LargeImageUrl(Setting.Language)));
     }
 }
