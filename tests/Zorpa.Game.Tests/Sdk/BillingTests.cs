@@ -1,3 +1,5 @@
+using PB.Auth;
+using PB.Common;
 using PB.Home;
 using PB.Item;
 using Zorpa.Sdk;
@@ -122,6 +124,7 @@ public sealed class BillingTests : RealServerTest
 
     private void Buy(string product = Product, string? order = null, string? url = null)
     {
+        Ask<PBSuccessResponse>(ServerAPI.AUTHORIZE, new PBAuthRequest { OstrelToken = OstrelManager.AccessToken });
         var reservation = Ask<PBPurchaseReserveResponse>(ServerAPI.BILLING_RESERVE, new PBPurchaseReserveRequest { BillingId = Product });
         Store.doPurchase(product, "ZORPA_GG", url ?? reservation.CallbackServer, Tell, "thanks", order ?? reservation.ShopOrderId, "", true);
     }
