@@ -39,12 +39,12 @@ public sealed class GachaTests
         _time.PassMinutes(1);
         var guests = Gachas.On(Player.Today).First();
         Assert.Equal((true, old.EventMaster.EndDate), (guests.GachaNo != old.GachaNo, guests.EventMaster.StartDate));
-        Assert.Equal(ErrorCode.GachaEnded, Refuse(old.EventMaster.EventNo, "gacha_coin"));
+        Assert.Equal(ErrorCode.EventOver, Refuse(old.EventMaster.EventNo, "gacha_coin"));
         Assert.Equal("gacha/banner_friends", Gachas.On(Player.Today).Last().EventMaster.ImageUrl("en"));
     }
 
     [Theory]
-    [InlineData(1, "gacha_ruby", 1306)]
+    [InlineData(1, "gacha_ruby", 1303)]
     [InlineData(Usual, "ruby_10", 1303)]
     [InlineData(Usual, "gacha_coin", 1808)]
     public void Who_asks_for_the_wrong_thing_or_can_not_pay_gets_nobody(int eventNo, string billingId, int code)

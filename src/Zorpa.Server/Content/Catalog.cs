@@ -28,6 +28,8 @@ internal sealed class Catalog(Stages stages, Gachas gachas)
             InviteEvent = new PBInviteEvent { Event = { InviteEvents.On(player.Today) } },
             GachaEvent = new PBGachaEvent { Event = { gachas.On(player.Today) } },
             GachaContent = gachas.Content.Clone(),
+            ShopEvent = new PBShopEvent { Event = { Shelves.For(player) } },
+            PopupEvent = new PBPopupEvent { Event = { Sales.For(player) } },
         };
         var fields = PBContentResponse.Descriptor.Fields.InFieldNumberOrder();
         foreach (var field in fields.Where(field => field.FieldType == FieldType.Message))

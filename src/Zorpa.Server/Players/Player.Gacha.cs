@@ -13,10 +13,10 @@ internal sealed partial class Player
     public PBGachaResponse CallVisitor(int eventNo, string billingId)
     {
         var gacha = Gachas.On(Today).Master(eventNo)
-            ?? throw new Refusal(ErrorCode.GachaEnded, $"No gacha runs under the number {eventNo}.");
+            ?? throw new Refusal(ErrorCode.EventOver, $"No gacha runs under the number {eventNo}.");
         var product = _tables.Shop.FirstOrDefault(row => row.billing_id == billingId);
         if (product is null || (billingId != gacha.BillingId1 && billingId != gacha.BillingId2))
-            throw new Refusal(ErrorCode.GachaChanged, $"{billingId} is no price of gacha {eventNo}.");
+            throw new Refusal(ErrorCode.EventOver, $"{billingId} is no price of gacha {eventNo}.");
         Pay(product);
         var (visitor, next) = Draw(gacha);
         var letters = Account.LetterCount;

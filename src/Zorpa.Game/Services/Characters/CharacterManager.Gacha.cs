@@ -8,9 +8,8 @@ namespace Zorpa;
 // Who plays the next stage, and who joins the player.
 public static partial class CharacterManager
 {
-    // What the server answers to a draw that it can't make: the offer has changed or ended.
-    private const long GachaChanged = 1303;
-    private const long GachaEnded = 1306;
+    // What the server answers to a draw that it can't make: the event has ended, or nobody is left.
+    private const long EventOver = 1303, SoldOut = 1306;
 
     /// <summary>Takes another character into stages, once the server has agreed.</summary>
     public static void ChangeInGameCharacter(string id, Action? callback) =>
@@ -56,7 +55,7 @@ public static partial class CharacterManager
     {
         ResumeGachaScroll();
         Home.EnableGlobalAction = true;
-        if (code is not (GachaChanged or GachaEnded))
+        if (code is not (EventOver or SoldOut))
         {
             AppDirector.ShowErrorDialogue(code);
             return;
