@@ -5,7 +5,7 @@ using System.Text;
 namespace Zorpa;
 
 /// <summary>The web pictures of one kind of event, kept on the device: a screen that opens has them at once.</summary>
-internal sealed class EventPictures(string folder)
+public sealed class EventPictures(string folder)
 {
     /// <summary>Twice as large as the largest screen shows them.</summary>
     private const int LongestSide = 2560;
