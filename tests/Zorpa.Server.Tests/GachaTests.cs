@@ -73,7 +73,7 @@ public sealed class GachaTests
     [Fact]
     public void Who_has_learnt_everything_brings_a_present_by_letter()
     {
-        foreach (var visitor in Tables.Characters) Own(visitor.char_id!, amount: visitor.max_level == 5 ? 25 : 60);
+        foreach (var visitor in Tables.Characters) Own(visitor.char_id!, amount: 1000);
         var before = Home.UserCharacters.Clone();
         var reply = Player.CallVisitor(Usual, "gacha_ruby");
         var present = Tables.GachaPresents[Tables.Characters.First(row => row.char_id == reply.GachaCharId).grade];

@@ -16,20 +16,9 @@ internal sealed class Gachas(Tables tables)
     /// <summary>It fits every picture of the saucer.</summary>
     private const string Effect = "FX_Gacha_Friends";
 
-    private const string UsualPicture = "gacha/banner_friends";
-
     private const int Week = 7, DaysOfNews = 2;
 
     private static readonly string[] Languages = ["KO", "JA", "TW", "TH", "EN"];
-
-    /// <summary>The game's own, of the guests that each brings.</summary>
-    private static readonly Dictionary<int, string> Pictures = new()
-    {
-        [2] = "gacha/banner_green",
-        [3] = "gacha/banner_travels",
-        [4] = "gacha/banner_tales",
-        [5] = "gacha/banner_party",
-    };
 
     /// <summary>The one that always runs, also for tickets.</summary>
     public static PBGachaEventMaster Usual => new()
@@ -39,7 +28,7 @@ internal sealed class Gachas(Tables tables)
         BillingId1 = "gacha_coin",
         BillingId2 = "gacha_ruby",
         PrefabName = Effect,
-        EventMaster = new PBEventMaster { EventNo = FirstEvent, EventImage = { InAllLanguages(UsualPicture) } },
+        EventMaster = new PBEventMaster { EventNo = FirstEvent, EventImage = { InAllLanguages("gacha/banner_friends") } },
     };
 
     /// <summary>By these weights visitors are drawn, and the game shows them to players.</summary>
@@ -87,11 +76,12 @@ internal sealed class Gachas(Tables tables)
             EventNo = FirstEvent + 1 + turn,
             StartDate = Timestamp.FromDateTimeOffset(GameDay.Start(monday)),
             EndDate = Timestamp.FromDateTimeOffset(GameDay.Start(monday.AddDays(Week))),
-            EventImage = { InAllLanguages(Pictures.GetValueOrDefault(gacha.GachaNo, UsualPicture)) },
+            EventImage = { InAllLanguages($"gacha/banner_{gacha.GachaNo}") },
         };
         return gacha;
     }
 
+    /// <summary>A picture without words, which is the game's own.</summary>
     private static IEnumerable<PBEventImage> InAllLanguages(string picture) =>
         Languages.Select(language => new PBEventImage { Lang = language, Img = picture });
 }

@@ -11,7 +11,7 @@ public sealed partial class HomeGacha
     {
         /// <summary>Guests for a few days more, and everybody.</summary>
         public static HomeGacha Default() => Open(
-            Gacha(4, "gacha/banner_tales", TimeSpan.FromHours(125)), Gacha(1, "gacha/banner_friends"));
+            Gacha(4, "gacha/banner_4", TimeSpan.FromHours(125)), Gacha(1, "gacha/banner_friends"));
 
         public static HomeGacha Alone() => Open(Gacha(1, "gacha/banner_friends"));
 

@@ -9,5 +9,13 @@ public sealed partial class HomeGachaDesc
             HomeGacha.Sample.Default();
             return SampleGame.Show<HomeGachaDesc>(popup => popup.SetData(4));
         }
+
+        /// <summary>At the end of the list.</summary>
+        public static HomeGachaDesc Presents()
+        {
+            var popup = Default();
+            popup._scroll.Position = default;
+            return popup;
+        }
     }
 }
