@@ -18,8 +18,8 @@ internal static class Sales
     /// <summary>What is for sale now.</summary>
     public static IEnumerable<PBPopupEventMaster> For(Player player)
     {
-        yield return Sale(player, firstNo: 100_000, days: 7, "package_feast_1", "package_feast_2", "package_feast_3");
-        var picnic = Sale(player, firstNo: 200_000, days: 3, "sale_picnic");
+        yield return Sale(player, firstNo: 1_000_000, days: 7, "package_feast_1", "package_feast_2", "package_feast_3");
+        var picnic = Sale(player, firstNo: 2_000_000, days: 3, "sale_picnic");
         (picnic.SalesType, picnic.PurchaseLimit, picnic.DisplayOrder) = (PBEventConditionType.Individual, 3, 1);
         picnic.Placement = PBPopupEventPlacementType.None;
         yield return picnic;
@@ -27,15 +27,15 @@ internal static class Sales
 
     private static PBPopupEventMaster Sale(Player player, int firstNo, int days, params string[] products)
     {
-        var day = (int)(player.Time - DateTimeOffset.UnixEpoch).TotalDays;
-        var start = DateTimeOffset.UnixEpoch.AddDays(day - day % days);
+        var day = player.Today.DayNumber;
+        var first = player.Today.AddDays(-(day % days));
         var sale = new PBPopupEventMaster
         {
             EventMaster = new PBEventMaster
             {
                 EventNo = firstNo + day / days,
-                StartDate = Timestamp.FromDateTimeOffset(start),
-                EndDate = Timestamp.FromDateTimeOffset(start.AddDays(days)),
+                StartDate = Timestamp.FromDateTimeOffset(GameDay.Start(first)),
+                EndDate = Timestamp.FromDateTimeOffset(GameDay.Start(first.AddDays(days))),
             },
             PopupType = PBPopupType.PopupSales,
             PopupOnce = true,

@@ -27,14 +27,19 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
         return uid;
     }
 
-    public static PBLoginResponse Welcome(Player player, Ask ask) => new()
+    /// <summary>Friends are those that an account brings along.</summary>
+    public PBLoginResponse Welcome(Player player, Ask ask)
     {
-        Uid = player.Uid,
-        Name = $"Visitor {player.Uid}",
-        EncKey = RandomNumberGenerator.GetHexString(32),
-        EncIv = RandomNumberGenerator.GetHexString(32),
-        CountryCode = ask.Language switch { "ko" => "kr", "ja" => "jp", "tw" => "tw", "th" => "th", _ => "us" },
-    };
+        if (members.Holder(ask.Token) is { IsGuest: false }) player.MeetFriends();
+        return new PBLoginResponse
+        {
+            Uid = player.Uid,
+            Name = player.Name,
+            EncKey = RandomNumberGenerator.GetHexString(32),
+            EncIv = RandomNumberGenerator.GetHexString(32),
+            CountryCode = ask.Language switch { "ko" => "kr", "ja" => "jp", "tw" => "tw", "th" => "th", _ => "us" },
+        };
+    }
 
     public static PBSuccessResponse Facebook(Player player, Ask ask) => new() { Success = true };
 
