@@ -7,8 +7,8 @@ namespace Zorpa.Backend;
 /// <summary>Offers for a limited time. They follow the calendar: when one ends, the next of its kind begins.</summary>
 internal static class Sales
 {
-    /// <summary>So many stages a player is left in peace; until then offers open only when somebody taps their icon.</summary>
-    private const int StagesInPeace = 10;
+    /// <summary>Until this stage is won, players are left in peace: offers open only when somebody taps their icon.</summary>
+    private const int LastQuietStage = 10;
 
     /// <summary>The game's own, by its name.</summary>
     private const string Picture = "shop/sales_party";
@@ -39,7 +39,7 @@ internal static class Sales
             },
             PopupType = PBPopupType.PopupSales,
             PopupOnce = true,
-            Placement = player.Home.MaxStageNo < StagesInPeace ? PBPopupEventPlacementType.None : PBPopupEventPlacementType.Home,
+            Placement = player.Home.MaxStageNo < LastQuietStage ? PBPopupEventPlacementType.None : PBPopupEventPlacementType.Home,
             HomeIconType = PBHomeIconType.HomeIconTime,
             BannerType = PBBannerType.BannerLarge,
             PopupEventContent = { Languages.Select(language => new PBPopupEventContent { Lang = language, LargeImg = Picture }) },

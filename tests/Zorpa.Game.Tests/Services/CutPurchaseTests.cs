@@ -1,3 +1,4 @@
+using PB.Enum;
 using PB.Home;
 using Zorpa.Sdk;
 
@@ -6,22 +7,20 @@ namespace Zorpa.Tests;
 /// <summary>Whatever the connection does to a purchase, the player pays once and has the goods once, and both sides know it.</summary>
 public sealed class CutPurchaseTests : RealServerTest
 {
-    private const string Shop = "api/shop/purchase", Sale = "api/event/salespopup/purchase";
-
-    private static readonly string[] InStore = ["api/authorize", $"{Shop}/reserve", "platform/products", $"{Shop}/callback"];
+    private const string Shop = "api/shop/purchase", Delivery = $"{Shop}/callback", Sale = "api/event/salespopup/purchase";
 
     /// <summary>
-    /// How products look on their shelf, what buying them takes, and what is there afterwards. Players begin with 50 rubies, 1000
-    /// coins and a letter.
+    /// How products look on their shelf, where buying them can fail, and what is there afterwards. Players begin with 50 rubies,
+    /// 1000 coins and a letter.
     /// </summary>
     private static readonly Dictionary<string, (string Words, string[] Steps, Goods After)> Products = new()
     {
         ["coin_1000"] = ("1000", [Shop], new(40, 0, 2000, 1)),
         ["coin_welcome"] = ("3000", ["api/shopEvent/purchase"], new(40, 0, 4000, 1)),
-        ["ruby_25"] = ("26", InStore, new(51, 25, 1000, 1)),
-        ["package_welcome"] = ("Welcome Basket", InStore, new(70, 0, 3000, 3)),
+        ["ruby_25"] = ("26", ["api/authorize", $"{Shop}/reserve", "platform/products", Delivery], new(51, 25, 1000, 1)),
+        ["package_welcome"] = ("Welcome Basket", [Delivery], new(70, 0, 3000, 3)),
         ["package_feast_1"] = ("", [Sale], new(40, 0, 2500, 3)),
-        ["package_feast_2"] = ("", [.. InStore, Sale], new(55, 0, 4500, 4)),
+        ["package_feast_2"] = ("", [Delivery, Sale], new(55, 0, 4500, 4)),
     };
 
     private bool _isCut;
@@ -67,6 +66,7 @@ public sealed class CutPurchaseTests : RealServerTest
         Assert.Equal(after with { Letters = 0 }, Held());
         Assert.Equal(after, AtServer());
         Assert.Equal(MasterData.GetShopItem(product)!.SellType == SellType.cash ? 1 : 0, _payments);
+        Assert.DoesNotContain(EventManager.EventInfo!.ShopEvent.Event, other => other.BillingId == product && other.PurchaseType == PBPurchaseType.Once);
     }
 
     /// <summary>As the title does, up to the town.</summary>
