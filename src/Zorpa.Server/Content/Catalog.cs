@@ -7,15 +7,14 @@ namespace Zorpa.Backend;
 /// <summary>What the server offers to a player. Each section bears a mark that changes with it.</summary>
 internal sealed class Catalog(Stages stages)
 {
-    private IReadOnlyList<PBStageMaster> Masters => field ??=
-    [
-        .. stages.Main.Select(stage => new PBStageMaster
-        {
-            StageNo = stage.Balance.StageNo,
-            GameMode = stage.Balance.GameMode,
-            Difficulty = stage.Balance.Difficulty,
-        }),
-    ];
+    public int LastStage => Masters.LastOrDefault()?.StageNo ?? 0;
+
+    private List<PBStageMaster> Masters => field ??= [.. stages.Main.Select(stage => new PBStageMaster
+    {
+        StageNo = stage.Balance.StageNo,
+        GameMode = stage.Balance.GameMode,
+        Difficulty = stage.Balance.Difficulty,
+    })];
 
     /// <summary>Only what has changed since the game asked last.</summary>
     public PBContentResponse News(Player player, Ask ask) => ContentFor(player).NewsFor(ask.Read<PBContentRequest>());
@@ -24,8 +23,9 @@ internal sealed class Catalog(Stages stages)
     {
         var content = new PBContentResponse
         {
-            GameConfig = GameConfig.Create(lastStage: Masters.LastOrDefault()?.StageNo ?? 0),
+            GameConfig = GameConfig.Create(LastStage),
             StageContent = new PBStageContent { StageMaster = { Masters } },
+            InviteEvent = new PBInviteEvent { Event = { InviteEvents.On(player.Today) } },
             ShopEvent = new PBShopEvent { Event = { Shelves.For(player) } },
             PopupEvent = new PBPopupEvent { Event = { Sales.For(player) } },
         };

@@ -17,6 +17,9 @@ internal enum ErrorCode
     OutOfDate = 1808,
     /// <summary>It would be a waste: the player has all of it that can be used.</summary>
     NotNeeded = 1810,
+    /// <summary>Not again today.</summary>
+    EnoughForToday = 2202,
+    AlreadyInvited = 2203,
 
     // What the platform calls them.
     ProviderUnknown = -514,

@@ -24,7 +24,7 @@ public sealed partial class HomeShop
     {
         SoundManager.PlayButtonGlobalDefault();
         if (!OstrelManager.IsSocialAccounts) MigrationDialogue.Offer();
-        else if (OstrelManager.SocialType == AuthProvider.AuthProviderFACEBOOK) HomeInviteFriends.InviteFromFacebook();
+        else if (OstrelManager.SocialType == AuthProvider.AuthProviderFACEBOOK) FacebookInvitation.Ask();
         else GoTo<HomeInviteFriends>();
     }
 

@@ -41,7 +41,7 @@ public abstract class FriendListScreen : BaseUI
     public void OnClickInviteButton()
     {
         SoundManager.PlaySfx("ui_click_friends");
-        if (OstrelManager.SocialType == Sdk.AuthProvider.AuthProviderFACEBOOK) HomeInviteFriends.InviteFromFacebook();
+        if (OstrelManager.SocialType == Sdk.AuthProvider.AuthProviderFACEBOOK) FacebookInvitation.Ask();
         else OpenInvitations();
     }
 

@@ -28,14 +28,6 @@ public sealed partial class HomeInviteFriends : BaseViewController
     public static bool IsRecommended(string providerKey) =>
         Social.RecommendedInviteFriends.Exists(friend => friend.ProviderKey == providerKey);
 
-    /// <summary>The player chooses friends in Facebook's own dialogue.</summary>
-    public static void InviteFromFacebook() => OstrelService.FacebookInviteFriends(keys =>
-    {
-        if (PBInviteRequest.For(keys) is not { } invitation) return;
-        Dialogue.Show<BaseDialogue>(Dialogue.Notice("#warning_friends_invite"));
-        Server.Request<PBInviteResponse>(ServerAPI.INVITE_FRIEND, invitation, null);
-    });
-
     /// <summary>The last row has come into sight.</summary>
     public void OnScrollEnd()
     {
@@ -48,10 +40,11 @@ public sealed partial class HomeInviteFriends : BaseViewController
         StampService.Open(AppDirector.VESSAInviteFriendURL);
     }
 
+    /// <summary>The player chooses friends in Facebook's own dialogue.</summary>
     public void OnClickInviteFacebookFriend()
     {
         SoundManager.PlayButtonGlobalDefault();
-        InviteFromFacebook();
+        FacebookInvitation.Ask();
     }
 
     /// <summary>How many friends the player can still invite today.</summary>
