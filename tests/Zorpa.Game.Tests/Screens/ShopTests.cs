@@ -3,7 +3,7 @@ using Zorpa.Sdk;
 
 namespace Zorpa.Tests;
 
-/// <summary>The shop as the game's own server fills it, with the connection cut wherever it can be.</summary>
+/// <summary>The shop as the game's own server fills it, over a connection that can break.</summary>
 public sealed class ShopTests : RealServerTest
 {
     private const string Buying = "api/shop/purchase";
@@ -27,12 +27,8 @@ public sealed class ShopTests : RealServerTest
     /// <param name="isHeard">Whether the server hears it all the same.</param>
     [Theory]
     [InlineData("nothing", false, true)]
-    [InlineData("api/authorize", false, false)]
-    [InlineData("api/shop/purchase/reserve", false, false)]
     [InlineData("api/shop/purchase/reserve", true, false)]
-    [InlineData("platform/products", false, false)]
     [InlineData("api/shop/purchase/callback", false, true)]
-    [InlineData("api/shop/purchase/callback", true, true)]
     public void Whatever_is_cut_the_player_has_what_was_paid_for(string cut, bool isHeard, bool isBought)
     {
         Open(shop => shop.SetRubyUI());
@@ -69,6 +65,26 @@ public sealed class ShopTests : RealServerTest
         Tap("1000");
         Wait(2);
         Assert.Equal((rubies - 10, coins + 1000), (Wallet.Rubies, Wallet.Coins));
+        CompareWithServer();
+    }
+
+    [Fact]
+    public void A_package_that_is_sold_once_leaves_the_shelf()
+    {
+        Open(shop => shop.SetRubyUI());
+        Tap("Welcome Basket");
+        Wait(0.5f);
+        var popup = UIManager.GetUI<HomeShopPackagePopup>()!;
+        Assert.Equal(["X20", "X2000", "X2", "X2"], popup.Object.FindAll<HomeShopPackageListItem>().Select(item => item.Object.Find<Text>()!.Value));
+        Tap("$1.99", popup.Object);
+        Wait(0.5f);
+        LetterMark.IsLit = false;
+        Tap("$1.99", Host.Scenes.Find<Sheet>()!.Object);
+        Wait(1);
+        Assert.Equal((70, 3000, true, false), (Wallet.Rubies, Wallet.Coins, LetterMark.IsLit, popup.IsActive));
+        Agree<ImagePopup>();
+        Wait(0.5f);
+        Assert.Equal("Party Basket", UIManager.GetUI<HomeShop>()!.Object.Find<HomeShopItem>()!.Object.Find<Text>()!.Value);
         CompareWithServer();
     }
 

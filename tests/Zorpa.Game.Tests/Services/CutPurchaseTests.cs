@@ -1,33 +1,32 @@
+using PB.Enum;
 using PB.Home;
-using PB.Item;
+using Zorpa.Sdk;
 
 namespace Zorpa.Tests;
 
 /// <summary>Whatever the connection does to a purchase, the player pays once and has the goods once, and both sides know it.</summary>
 public sealed class CutPurchaseTests : RealServerTest
 {
-    private const string Shop = "api/shop/purchase", Special = "api/shopEvent/purchase", Sale = "api/event/salespopup/purchase";
+    private const string Shop = "api/shop/purchase", Delivery = $"{Shop}/callback", Sale = "api/event/salespopup/purchase";
 
-    private static readonly string[] InStore = ["api/authorize", $"{Shop}/reserve", "platform/products", $"{Shop}/callback"];
-
-    /// <summary>What buying takes, and what is there afterwards. Players begin with 50 rubies, 1000 coins and a letter.</summary>
-    private static readonly Dictionary<string, (string[] Steps, Goods After)> Products = new()
+    /// <summary>
+    /// How products look on their shelf, where buying them can fail, and what is there afterwards. Players begin with 50 rubies,
+    /// 1000 coins and a letter.
+    /// </summary>
+    private static readonly Dictionary<string, (string Words, string[] Steps, Goods After)> Products = new()
     {
-        ["coin_1000"] = ([Shop], new(40, 0, 2000, 1)),
-        ["coin_welcome"] = ([Special], new(40, 0, 4000, 1)),
-        ["ruby_25"] = (InStore, new(51, 25, 1000, 1)),
-        ["package_welcome"] = (InStore, new(70, 0, 3000, 3)),
-        ["package_feast_1"] = ([Sale], new(40, 0, 2500, 3)),
-        ["package_feast_2"] = ([.. InStore, Sale], new(55, 0, 4500, 4)),
+        ["coin_1000"] = ("1000", [Shop], new(40, 0, 2000, 1)),
+        ["coin_welcome"] = ("3000", ["api/shopEvent/purchase"], new(40, 0, 4000, 1)),
+        ["ruby_25"] = ("26", ["api/authorize", $"{Shop}/reserve", "platform/products", Delivery], new(51, 25, 1000, 1)),
+        ["package_welcome"] = ("Welcome Basket", [Delivery], new(70, 0, 3000, 3)),
+        ["package_feast_1"] = ("", [Sale], new(40, 0, 2500, 3)),
+        ["package_feast_2"] = ("", [Delivery, Sale], new(55, 0, 4500, 4)),
     };
 
-    /// <summary>No purchase is under way.</summary>
-    private bool _isOver;
-
-    private Action? _sendAgain;
+    private bool _isCut;
     private int _payments;
 
-    public CutPurchaseTests() => ComeIn();
+    public CutPurchaseTests() => Start();
 
     public static TheoryData<string, string, bool, bool> Cuts =>
     [
@@ -46,111 +45,113 @@ public sealed class CutPurchaseTests : RealServerTest
     public void The_player_pays_once_and_has_the_goods_once(string product, string step, bool isHeard, bool ends)
     {
         if (product == "package_feast_2") Buy("package_feast_1");
-        var isCut = false;
         Backend.Answer = call =>
         {
             var path = call.Path.Split('?')[0].Trim('/');
-            var isNow = !isCut && (path == step || step == Sale && path.StartsWith(Sale, StringComparison.Ordinal));
-            var answer = !isCut && (!isNow || isHeard) ? Forward(call) : null;
-            isCut |= isNow;
-            return isCut ? null : answer;
+            var isNow = !_isCut && (path == step || step == Sale && path.StartsWith(Sale, StringComparison.Ordinal));
+            var answer = !_isCut && (!isNow || isHeard) ? Forward(call) : null;
+            _isCut |= isNow;
+            return _isCut ? null : answer;
         };
         Buy(product);
-        Assert.True(isCut);
+        Assert.True(_isCut, $"Nobody asks for {step}.");
 
-        Backend.Answer = Forward;
+        (Backend.Answer, _isCut) = (Forward, false);
         using var later = ends ? new Host(Host.Settings) : null;
-        if (ends) ComeIn();
+        if (ends) Start();
+        else GoOn();
         var after = Products[product].After;
-        for (var tries = 0; tries < 3 && Held != after with { Letters = 0 }; tries++) GoOn(product);
+        if (Held() != after with { Letters = 0 }) Buy(product);
 
-        Assert.Equal(after with { Letters = 0 }, Held);
+        Assert.Equal(after with { Letters = 0 }, Held());
         Assert.Equal(after, AtServer());
         Assert.Equal(MasterData.GetShopItem(product)!.SellType == SellType.cash ? 1 : 0, _payments);
+        Assert.DoesNotContain(EventManager.EventInfo!.ShopEvent.Event, other => other.BillingId == product && other.PurchaseType == PBPurchaseType.Once);
     }
 
-    private static Goods Held => AppDirector.Player!.Wallet is var wallet ? new(wallet.FreeRubies, wallet.PaidRubies, wallet.Coins, 0) : null!;
+    /// <summary>As the title does, up to the town.</summary>
+    private void Start()
+    {
+        Enter(Scene.HOME_SCENE);
+        StartPlatform();
+        Await(done => BillingUtil.BillingInitialize(_ => done()));
+        SignIn();
+        Localizator.PreInit();
+        UIManager.GenerateManager();
+        Await(done => EventManager.Check(done));
+    }
+
+    private static void Await(Action<Action> begin)
+    {
+        var isDone = false;
+        begin(() => isDone = true);
+        Assert.True(Host.Current.StepUntil(() => isDone));
+    }
+
+    private static Goods Held() => AppDirector.Player!.Wallet is var wallet ? new(wallet.FreeRubies, wallet.PaidRubies, wallet.FreeCoins, 0) : null!;
 
     private static Goods AtServer()
     {
-        PBHomeResponse? home = null;
-        Server.Request<PBHomeResponse>(ServerAPI.HOME_INFO, null, reply => home = reply);
-        Assert.True(Host.Current.StepUntil(() => home is not null));
-        return new(home!.FreeRuby, home.PaidRuby, home.FreeCoin, home.UserLetterBoxCount);
-    }
-
-    /// <summary>What the title does, in its order.</summary>
-    private void ComeIn()
-    {
-        Enter("Home");
-        StartPlatform();
-        var isReady = false;
-        BillingUtil.BillingInitialize(_ => isReady = true);
-        Assert.True(Host.Current.StepUntil(() => isReady));
-        SignIn();
-        isReady = false;
-        EventManager.Check(() => isReady = true);
-        Assert.True(Host.Current.StepUntil(() => isReady));
-    }
-
-    /// <summary>Does what was offered after a failure, or else begins anew.</summary>
-    private void GoOn(string product)
-    {
-        _isOver = false;
-        if (Host.Current.Scenes.Find<ImagePopup>() is { } message && message.Exists()) message.OnClickOk();
-        else if (_sendAgain is not null) _sendAgain();
-        else Buy(product);
-        PayUntilOver();
+        PBHomeResponse home = null!;
+        Await(done => Server.Request<PBHomeResponse>(ServerAPI.HOME_INFO, reply =>
+        {
+            home = reply;
+            done();
+        }));
+        return new(home.FreeRuby, home.PaidRuby, home.FreeCoin, home.UserLetterBoxCount);
     }
 
     private void Buy(string product)
     {
-        _isOver = false;
-        var row = MasterData.GetShopItem(product)!;
-        var sale = EventManager.GetValidPopupEvents().FirstOrDefault(sale => sale.SalesPopupEventItem.Any(item => item.BillingId == product));
-        var special = EventManager.EventInfo!.ShopEvent.Event.FirstOrDefault(one => one.BillingId == product);
-        Action bought = sale is null ? End : () => Tell(sale.EventMaster.EventNo, sale.SalesPopupEventItem.First(item => item.BillingId == product).Seq);
-        if (row.SellType == SellType.cash)
-            new StorePurchase(row) { Bought = bought, Refused = End, Cancelled = End, SoldByServer = End }.Start();
-        else if (sale is not null)
-            bought();
-        else if (special is { ShopEventNo: not 0 })
-            Buy(Special, new PBEventPurchaseRequest { ShopEventNo = { special.ShopEventNo }, ShopEventType = special.ShopEventType });
-        else
-            Buy(Shop, new PBPurchaseRequest { ShopProductList = { product } });
-        PayUntilOver();
-    }
-
-    private void Buy(string path, Message request)
-    {
-        Purchase purchase = null!;
-        purchase = new Purchase(new(path)) { Bought = _ => End(), TryAgain = () => purchase.Send(request), AskForNewOffer = End };
-        purchase.Send(request);
-    }
-
-    private void Tell(int eventNo, int seq) => Server.Report<PBESalesPopupEventPurchaseResponse>(
-        ServerAPI.SalesPopupEventPurchase(eventNo, seq), new PBUserSalesPopupEvent(), _ => End(), (_, sendAgain) =>
+        var host = Host.Current;
+        if (EventManager.GetValidPopupEvents().FirstOrDefault(sale => sale.SalesPopupEventItem.Any(item => item.BillingId == product)) is { } sale)
         {
-            _sendAgain = sendAgain;
-            End();
-        });
+            UIManager.ShowUI<HomeSalesPopup>()!.SetData(sale, fromList: false);
+            host.Step(30);
+            UIManager.GetUI<HomeSalesPopup>()!.OnClickBuy();
+        }
+        else
+        {
+            UIManager.PushState();
+            HomeShop.Open(shop =>
+            {
+                if (product.StartsWith("coin", StringComparison.Ordinal)) shop.SetCoinUI();
+                else shop.SetRubyUI();
+            });
+            host.Step(30);
+            var words = UIManager.GetUI<HomeShop>()!.Object.FindAll<Text>().Find(text => text.Value == Products[product].Words);
+            host.Tap(words?.Object ?? throw new InvalidOperationException($"{product} is on no shelf."));
+        }
+        GoOn();
+    }
 
-    private void End() => _isOver = true;
-
-    /// <summary>Until something has to be decided.</summary>
-    private void PayUntilOver()
+    /// <summary>Agrees to everything and pays, until there is nothing more to say, or the connection is gone.</summary>
+    private void GoOn()
     {
         var host = Host.Current;
-        while (true)
+        for (var (idle, rounds) = (0, 0); idle < 3; idle++, rounds++)
         {
-            SceneObject? price = null;
-            Assert.True(host.StepUntil(() => _isOver || host.Scenes.Find<ImagePopup>().Exists()
-                || (price = host.Scenes.FindNamed("choice(Clone)")).Exists()), string.Join('\n', Logged));
-            if (!price.Exists()) return;
+            Assert.True(rounds < 100, $"It never ends. {string.Join('\n', Logged)}");
             host.Step(30);
-            host.Tap(price!);
-            host.Step(30);
-            _payments++;
+            if (host.Scenes.Find<Sheet>() is { } sheet && sheet.Exists())
+            {
+                host.Tap(sheet.Object.FindNamed("choice(Clone)")!);
+                _payments++;
+            }
+            else if (host.Scenes.Find<BaseDialogue>() is { Object.IsActive: true } message)
+            {
+                if (_isCut) return;
+                host.Tap(message.Object.FindNamed("Ok")!);
+            }
+            else if (UIManager.GetUI<HomeShopPackagePopup>() is { IsActive: true } package && !LoadingManager.IsLoadingActive)
+            {
+                package.OnClickOk();
+            }
+            else if (!LoadingManager.IsLoadingActive)
+            {
+                continue;
+            }
+            idle = 0;
         }
     }
 

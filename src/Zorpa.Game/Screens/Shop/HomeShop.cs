@@ -28,6 +28,8 @@ public sealed partial class HomeShop : BaseUI
     {
         if (UIManager.ShowUI<HomeShop>() is not { } shop) return;
         UIManager.CloseAllCanvasType(shop.CanvasType);
+        // What offered something too dear would lie above the shelves.
+        UIManager.CloseEach(screen => screen is { CanvasType: UICanvasType.ON_UI, AlwaysOpen: false } and not HomeTopBar);
         UIManager.ShowUI<HomeShop>();
         goThere(shop);
         UIManager.ShowUI<HomeTopBar>();
@@ -96,6 +98,7 @@ public sealed partial class HomeShop : BaseUI
     protected override void OnShow()
     {
         if (SceneManager.IsIngameScene) UIManager.ShowUI<HomeTopBar>();
+        if (Game.HasInstance()) Game.Cycle.GamePause();
         HideExtras();
         _inviteEventTag.IsActive = EventManager.HasInviteEvent;
     }
@@ -106,7 +109,11 @@ public sealed partial class HomeShop : BaseUI
         ReloadShopList();
     }
 
-    protected override void OnClose() => _products.InitScrollView([]);
+    protected override void OnClose()
+    {
+        _products.InitScrollView([]);
+        if (Game.HasInstance()) Game.Cycle.GameResume();
+    }
 
     private void OnPickTab(Toggle tab)
     {

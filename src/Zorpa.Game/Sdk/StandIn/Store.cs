@@ -42,10 +42,7 @@ internal sealed class Store
         try
         {
             // Nobody pays again for what the server still has to hand over.
-            if (_paid.Read().FirstOrDefault(paid => paid.ProductId == order.ProductId) is { } earlier)
-            {
-                order = earlier;
-            }
+            if (_paid.TakeUp(order) is { } earlier) order = earlier;
             else
             {
                 await Ask(order).ConfigureAwait(false);
