@@ -48,8 +48,9 @@ public sealed partial class HomeGachaAppear
     /// <summary>While it introduces itself, or the player is asked about one more.</summary>
     private bool IsLocked => !Home.EnableGlobalAction || _reveal is { IsRunning: true };
 
-    private static string OneMoreMessage =>
-        Localizator.ToLocalString($"#ui_again_gacha{RandomHelper.Random(1, OneMoreMessages + 1)}").Replace("…", "...", StringComparison.Ordinal);
+    private static string OneMoreMessage => Localizator
+        .ToLocalString(StringHelper.Format("#ui_again_gacha{0}", RandomHelper.Random(1, OneMoreMessages + 1)))
+        .Replace("…", "...", StringComparison.Ordinal);
 
     private void Invalidate()
     {
