@@ -1,3 +1,4 @@
+using System.Numerics;
 using PB.Enum;
 using PB.Item;
 
@@ -126,7 +127,7 @@ public sealed partial class HomeShop : BaseUI
     /// <summary>The shelf is empty, and has nothing around it yet.</summary>
     private void ShowShelf(string type, Toggle tab, string title)
     {
-        if (CurrentShopType != type) _products.Object.Need<ScrollView>().Position = System.Numerics.Vector2.UnitY;
+        if (CurrentShopType != type) _products.Object.Need<ScrollView>().Position = Vector2.UnitY;
         CurrentShopType = type;
         foreach (var other in Tabs) other.IsOn = other == tab;
         _titleText.Value = Localizator.ToLocalString(title);
