@@ -29,7 +29,8 @@ public sealed partial class HomeShop : BaseUI
     {
         if (UIManager.ShowUI<HomeShop>() is not { } shop) return;
         UIManager.CloseAllCanvasType(shop.CanvasType);
-        // What offered something too dear would lie above the shelves.
+        // What offered something too dear would lie above the shelves, and so would the next offers.
+        EventManager.ClearPopupEventQueue();
         UIManager.CloseEach(screen => screen is { CanvasType: UICanvasType.ON_UI, AlwaysOpen: false } and not HomeTopBar);
         UIManager.ShowUI<HomeShop>();
         goThere(shop);
