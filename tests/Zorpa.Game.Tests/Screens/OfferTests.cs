@@ -1,5 +1,7 @@
 using PB.Common;
+using PB.Content;
 using PB.Enum;
+using PB.Event;
 using PB.Item;
 
 namespace Zorpa.Tests;
@@ -84,6 +86,27 @@ public sealed class OfferTests : ServerTest
         popup.OnClickBuy();
         Wait(1);
         Assert.Equal(limit == 2 ? 1 : 2, Purchases.Count());
+    }
+
+    [Fact]
+    public void Who_lacks_rubies_finds_the_shop_and_comes_back_to_the_offer()
+    {
+        EventManager.SetPurchasedSalesPopupEvents(Sold(1).UserSalesPopupEvent);
+        PBPopupEventMaster[] offers = [HomeSalesPopup.Sample.Offer(1, "coin_1000", "coin_3200"), HomeSalesPopup.Sample.Offer(2, "coin_6600")];
+        foreach (var offer in offers) offer.Placement = PBPopupEventPlacementType.Home;
+        EventManager.EventInfo = new PBContentResponse { PopupEvent = new PBPopupEvent { Event = { offers } } };
+        AppDirector.Player!.Wallet.SetRuby(5, 0);
+        EventManager.CheckEventPopup(EventPopupCheckTiming.Home);
+        var popup = UIManager.GetUI<HomeSalesPopup>()!;
+        popup.OnClickBuy();
+        Host.Scenes.Find<ImagePopup>()!.OnClickOk();
+        Assert.Equal((true, false), (UIManager.IsActivated<HomeShop>(), popup.IsActive));
+
+        popup.SetData(offers[1], fromList: false);
+        UIManager.GetUI<HomeShop>()!.OnClickClose();
+        Assert.Equal((true, "30", 2), (popup.IsActive, Price(popup), popup.Object.FindAll<HomeSalesItem>().Count()));
+        popup.OnClickClose();
+        Assert.False(popup.IsActive || UIManager.IsShowEventPopup);
     }
 
     /// <summary>The store has the player's money, so the answer is worth every attempt, and nothing is sold in between.</summary>

@@ -27,14 +27,6 @@ public sealed partial class HomeShop
         else if (row.ShopItem == ShopItemType.item) BuyHere(product, row, place);
     }
 
-    /// <summary>What nobody can buy twice is gone at once.</summary>
-    private void OnBought(PBShop product)
-    {
-        if (product.PurchaseType != PBPurchaseType.Once) return;
-        EventManager.RemoveShopEvent(product);
-        ReloadShopList();
-    }
-
     /// <summary>It isn't sold now, so the player goes back to where the way here began.</summary>
     internal void Leave()
     {
@@ -73,5 +65,13 @@ public sealed partial class HomeShop
             case ItemType.RUBY: bar?.PlayAddRuby(place); break;
         }
         OnBought(product);
+    }
+
+    /// <summary>What nobody can buy twice is gone at once.</summary>
+    private void OnBought(PBShop product)
+    {
+        if (product.PurchaseType != PBPurchaseType.Once) return;
+        EventManager.RemoveShopEvent(product);
+        ReloadShopList();
     }
 }

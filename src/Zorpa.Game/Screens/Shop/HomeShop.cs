@@ -1,3 +1,4 @@
+using System.Numerics;
 using PB.Enum;
 using PB.Item;
 
@@ -28,7 +29,8 @@ public sealed partial class HomeShop : BaseUI
     {
         if (UIManager.ShowUI<HomeShop>() is not { } shop) return;
         UIManager.CloseAllCanvasType(shop.CanvasType);
-        // What offered something too dear would lie above the shelves.
+        // What offered something too dear would lie above the shelves, and so would the next offers.
+        EventManager.ClearPopupEventQueue();
         UIManager.CloseEach(screen => screen is { CanvasType: UICanvasType.ON_UI, AlwaysOpen: false } and not HomeTopBar);
         UIManager.ShowUI<HomeShop>();
         goThere(shop);
@@ -126,7 +128,7 @@ public sealed partial class HomeShop : BaseUI
     /// <summary>The shelf is empty, and has nothing around it yet.</summary>
     private void ShowShelf(string type, Toggle tab, string title)
     {
-        if (CurrentShopType != type) _products.Object.Need<ScrollView>().Position = System.Numerics.Vector2.UnitY;
+        if (CurrentShopType != type) _products.Object.Need<ScrollView>().Position = Vector2.UnitY;
         CurrentShopType = type;
         foreach (var other in Tabs) other.IsOn = other == tab;
         _titleText.Value = Localizator.ToLocalString(title);

@@ -41,10 +41,13 @@ public sealed partial class HomeSalesPopup : BaseViewController
         (Data, _fromList) = (data, fromList);
         EventManager.OnShowEventPopup(data.EventMaster.EventNo);
         SetOpensToday(false);
-        _back.Object.IsActive = fromList;
-        _today.Object.IsActive = fromList || !data.PopupOnce;
         ShowOffer();
     }
+
+    public override UIData GetUIData() => new Offer(Data, _fromList);
+
+    /// <summary>Others may have been seen meanwhile.</summary>
+    public override void SetUIData(UIData data) => (Data, _fromList) = ((Offer)data).Shown;
 
     public override void OnShowEvent()
     {
@@ -80,6 +83,7 @@ public sealed partial class HomeSalesPopup : BaseViewController
         SoundManager.PlayButtonGlobalDefault();
         var wasOpening = OpensToday;
         SetOpensToday(!wasOpening);
+        _todayMark.IsActive = wasOpening;
         if (wasOpening) CloseAfter(TickTime);
         else StayOpen();
     }
@@ -93,17 +97,21 @@ public sealed partial class HomeSalesPopup : BaseViewController
         _today.Clicked += OnClickTodayShow;
     }
 
+    protected override void OnPopUI() => ShowOffer();
+
     private void SetOpensToday(bool isOpening)
     {
         if (_fromList && isOpening) EventManager.EventListTodayAutoShowOpen();
         else if (_fromList) EventManager.EventListTodayAutoShowClose();
         else if (isOpening) EventManager.EventPopupTodayAutoShowOpen(Data);
         else EventManager.EventPopupTodayAutoShowClose(Data);
-        _todayMark.IsActive = !isOpening;
     }
 
     private void ShowOffer()
     {
+        _back.Object.IsActive = _fromList;
+        _today.Object.IsActive = _fromList || !Data.PopupOnce;
+        _todayMark.IsActive = !OpensToday;
         _buttons.Area!.AnchoredPosition = IsLadder ? ACCUMULATION_BUTTON_POSITION : INDIVIDUAL_BUTTON_POSITION;
         if (IsLadder) ShowLadder();
         else _step = 0;
@@ -113,5 +121,10 @@ public sealed partial class HomeSalesPopup : BaseViewController
         if (!_individual.IsActive) return;
         _individualPicture.Sprite = null;
         Run(ImageLoader.UpdateImage(_individualPicture, Data.LargeImageUrl(Setting.Language)));
+    }
+
+    private sealed class Offer(PBPopupEventMaster data, bool fromList) : UIData
+    {
+        public (PBPopupEventMaster Data, bool FromList) Shown => (data, fromList);
     }
 }
