@@ -6,7 +6,7 @@ internal static class Routes
     public static IEnumerable<Route> All(ServerSettings settings, Tables tables, Offer offer, Accounts accounts, Login login, SignIn signIn)
     {
         var stages = new Stages(settings.Content);
-        var catalog = new Catalog(stages);
+        var catalog = new Catalog(stages, new Gachas(tables));
         var data = new StageData(stages);
         var rounds = new Rounds(stages, tables, settings.IsForDevelopers);
         var continues = new Continues(stages, tables);
@@ -50,6 +50,8 @@ internal static class Routes
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
             new("api/shopEvent/purchase", Purchases.BuySpecial) { HasTypedRefusals = true },
             new("api/event/salespopup/purchase/{eventNo}/{seq}", Purchases.BuyOnSale),
+            new("api/event/gacha", Gacha.Call),
+            new("api/event/gacha/brenix", Gacha.Note),
             new("api/friend/get_my_rank", ranking.Own),
             new("api/friend/friendlist_with_send_mark", ranking.Receivers),
             new("api/friend/friendlist_with_request_mark", ranking.Givers),

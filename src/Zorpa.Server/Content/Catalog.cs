@@ -5,7 +5,7 @@ using PB.Content;
 namespace Zorpa.Backend;
 
 /// <summary>What the server offers to a player. Each section bears a mark that changes with it.</summary>
-internal sealed class Catalog(Stages stages)
+internal sealed class Catalog(Stages stages, Gachas gachas)
 {
     public int LastStage => Masters.LastOrDefault()?.StageNo ?? 0;
 
@@ -26,6 +26,8 @@ internal sealed class Catalog(Stages stages)
             GameConfig = GameConfig.Create(LastStage),
             StageContent = new PBStageContent { StageMaster = { Masters } },
             InviteEvent = new PBInviteEvent { Event = { InviteEvents.On(player.Today) } },
+            GachaEvent = new PBGachaEvent { Event = { gachas.On(player.Today) } },
+            GachaContent = gachas.Content.Clone(),
             ShopEvent = new PBShopEvent { Event = { Shelves.For(player) } },
             PopupEvent = new PBPopupEvent { Event = { Sales.For(player) } },
         };

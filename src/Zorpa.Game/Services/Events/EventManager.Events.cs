@@ -44,9 +44,6 @@ public static partial class EventManager
     [Later("limited rewards")]
     public static void InitializeLimitReward() { }
 
-    [Later("gacha events")]
-    public static void InitializeGacha() { }
-
     [Later("attendance")]
     public static void InitializeAttendance() { }
 
