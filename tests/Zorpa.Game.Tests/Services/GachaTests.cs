@@ -11,7 +11,6 @@ public sealed class GachaTests : ScreenTest
     public void An_offer_that_has_ended_closes_the_gacha_and_frees_the_town(long code, bool hasEnded)
     {
         Template<HomeGacha>();
-        Template<HomeGachaAppear>();
         UIManager.ShowUI<HomeGacha>();
         UIManager.ShowUI<HomeGachaAppear>();
         Home.EnableGlobalAction = false;
