@@ -70,7 +70,8 @@ public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
         var (sessions, tables) = (new Sessions(), new Tables(settings.Content));
         var exchange = new Exchange(settings, accounts, sessions, tables);
         var offer = new Offer(settings.ContentFolder);
-        var routes = Routes.All(settings, tables, offer, new Login(members, accounts, sessions), new SignIn(_progress, members, accounts));
+        var (login, signIn) = (new Login(members, accounts, sessions), new SignIn(_progress, members, accounts));
+        var routes = Routes.All(settings, tables, offer, accounts, login, signIn);
         app.Map(_secret, (IApplicationBuilder inside) => inside.UseRouting().UseEndpoints(paths =>
         {
             foreach (var route in routes) paths.MapPost(route.Path, context => exchange.Answer(context, route));

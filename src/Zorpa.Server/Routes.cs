@@ -1,11 +1,9 @@
-using PB.Content;
-
 namespace Zorpa.Backend;
 
 /// <summary>Everything that the game can ask, with who answers it: a line here, and a method among those of its topic.</summary>
 internal static class Routes
 {
-    public static IEnumerable<Route> All(ServerSettings settings, Tables tables, Offer offer, Login login, SignIn signIn)
+    public static IEnumerable<Route> All(ServerSettings settings, Tables tables, Offer offer, Accounts accounts, Login login, SignIn signIn)
     {
         var stages = new Stages(settings.Content);
         var catalog = new Catalog(stages);
@@ -13,20 +11,21 @@ internal static class Routes
         var rounds = new Rounds(stages, tables, settings.IsForDevelopers);
         var continues = new Continues(stages, tables);
         var offers = new Offers(tables);
-        var friends = new Friends(login);
+        var ranking = new Ranking(catalog);
+        var friends = new Friends(login, accounts, settings.Time);
         var notices = new Notices(settings);
         var store = new Store(tables);
         Route[] routes =
         [
             new("platform/signin", (_, ask) => signIn.Enter(ask)) { IsForAll = true },
             new("platform/refresh", (_, ask) => signIn.Renew(ask)) { IsForAll = true },
-            new("api/login", Login.Welcome) { Proves = login.Holder, IsLogin = true },
+            new("api/login", login.Welcome) { Proves = login.Holder, IsLogin = true },
             new("api/check/facebook", Login.Facebook) { IsForAll = true },
-            new("api/authorize", Login.Authorize) { Proves = login.Owner },
+            new("api/authorize", login.Authorize) { Proves = login.Owner },
             new("api/migrate", login.Thank) { Proves = login.Linker },
             new("api/userinfo", login.Describe),
             new("api/ban", Login.Ban),
-            new("api/content/check", (_, ask) => catalog.Content.NewsFor(ask.Read<PBContentRequest>())),
+            new("api/content/check", catalog.News),
             new("api/userContent/check", Home.Contents),
             new("api/resource/list/{device}/{version}", offer.Tell),
             new("api/home/info", Home.Info),
@@ -49,6 +48,16 @@ internal static class Routes
             new("api/shop/ingame/info", offers.InStage) { HasTypedRefusals = true },
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
+            new("api/shopEvent/purchase", Purchases.BuySpecial) { HasTypedRefusals = true },
+            new("api/event/salespopup/purchase/{eventNo}/{seq}", Purchases.BuyOnSale),
+            new("api/friend/get_my_rank", ranking.Own),
+            new("api/friend/friendlist_with_send_mark", ranking.Receivers),
+            new("api/friend/friendlist_with_request_mark", ranking.Givers),
+            new("api/churros/send", Churros.Send),
+            new("api/churros/request", Churros.Request),
+            new("api/friend/getnonplayingfriends", Invitations.List),
+            new("api/friend/recommend", Invitations.Recommend),
+            new("api/friend/invite", Invitations.Invite),
             new("api/letterbox/list", Letters.List),
             new("api/letterbox/newmark", Letters.HasNew),
             new("api/letterbox/receive/{number}", Letters.Receive),
@@ -56,13 +65,13 @@ internal static class Routes
             new("platform/friends", (_, ask) => friends.List(ask)) { IsForAll = true },
             new("platform/friends/post", (_, ask) => friends.Post(ask)) { IsForAll = true },
             new("platform/notices", notices.Tell) { IsForAll = true },
-            new("api/shop/purchase/reserve", Orders.Reserve),
+            new("api/shop/purchase/reserve", Orders.Reserve) { Proves = login.Buyer },
             new(Orders.Callback, Orders.Deliver) { Proves = Orders.PlayerOf },
             new("platform/products", store.Describe) { IsForAll = true },
             new("platform/promotions", notices.Promote) { IsForAll = true },
         ];
         return settings.IsForDevelopers
-            ? routes.Append(new("test/login", Login.Welcome) { Proves = ask => ask.Text("uid"), IsLogin = true })
+            ? routes.Append(new("test/login", login.Welcome) { Proves = ask => ask.Text("uid"), IsLogin = true })
             : routes;
     }
 }

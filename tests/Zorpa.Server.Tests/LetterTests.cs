@@ -57,11 +57,13 @@ public sealed class LetterTests
     [InlineData(PBLetterType.Request, 5, "")]
     public void A_friend_who_gave_something_can_be_answered(PBLetterType type, int churros, string friend)
     {
+        Player.MeetFriends();
         Player.Send(type, "churros", 1, Juno);
         var letter = Player.LookIntoLetterBox()[^1];
         Assert.Equal((Juno.Name, Juno.Picture), (letter.SenderName, letter.SenderProfileUrl));
-        Assert.Equal((2, friend), Player.ReceiveLetter(2));
-        Assert.Equal((churros, 0), (_account.Home.Churros, _account.LetterFriends.Count));
+        Assert.Equal((letter.LetterNo, friend), Player.ReceiveLetter(letter.LetterNo));
+        Assert.Equal(churros, _account.Home.Churros);
+        Assert.DoesNotContain(letter.LetterNo, _account.LetterFriends.Keys);
     }
 
     [Fact]

@@ -120,11 +120,11 @@ public sealed class SignInTests : IDisposable
         Assert.Equal(HttpStatusCode.Unauthorized, (await game.Send("api/migrate/", new PBMigrateRequest { ToToken = "made.up" }.ToByte())).Status);
         Assert.Equal(("ruby", 20), (await game.Ask<PBMigrateResponse>("api/migrate/", link)).RewardList.Select(reward => (reward.ItemId, reward.Count)).Single());
         Assert.Empty((await game.Ask<PBMigrateResponse>("api/migrate/", link)).RewardList);
+        Assert.Equal(2, (await game.Ask<PBHomeResponse>("api/home/info")).UserLetterBoxCount);
 
         game.Cookie = $"cc={token}";
         await game.Ask<PBLoginResponse>("api/login");
-        var home = await game.Ask<PBHomeResponse>("api/home/info");
-        Assert.Equal((4, 2), (home.NextStageNo, home.UserLetterBoxCount));
+        Assert.Equal(4, await NextStage(game));
 
         // A second account, which is no guest's, opens the same town.
         var other = await server.Connect();

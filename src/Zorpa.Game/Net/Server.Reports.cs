@@ -8,7 +8,7 @@ public static partial class Server
     /// </summary>
     /// <param name="isQuiet">Nobody waits for the answer, until it has to be sent again.</param>
     public static void Report<T>(
-        CipherString path, Message request, Action<T> successCallback, Action<long, Action> failCallback, bool isQuiet = false)
+        CipherString path, Message? request, Action<T> successCallback, Action<long, Action> failCallback, bool isQuiet = false)
         where T : Message, new()
     {
         PostRequest<T>? report = null;

@@ -4,23 +4,30 @@ using PB.Content;
 
 namespace Zorpa.Backend;
 
-/// <summary>What the server offers to everybody. Each section bears a mark that changes with it.</summary>
+/// <summary>What the server offers to a player. Each section bears a mark that changes with it.</summary>
 internal sealed class Catalog(Stages stages)
 {
-    public PBContentResponse Content => field ??= Create();
+    public int LastStage => Masters.LastOrDefault()?.StageNo ?? 0;
 
-    private PBContentResponse Create()
+    private List<PBStageMaster> Masters => field ??= [.. stages.Main.Select(stage => new PBStageMaster
     {
-        var masters = stages.Main.Select(stage => new PBStageMaster
-        {
-            StageNo = stage.Balance.StageNo,
-            GameMode = stage.Balance.GameMode,
-            Difficulty = stage.Balance.Difficulty,
-        }).ToList();
+        StageNo = stage.Balance.StageNo,
+        GameMode = stage.Balance.GameMode,
+        Difficulty = stage.Balance.Difficulty,
+    })];
+
+    /// <summary>Only what has changed since the game asked last.</summary>
+    public PBContentResponse News(Player player, Ask ask) => ContentFor(player).NewsFor(ask.Read<PBContentRequest>());
+
+    private PBContentResponse ContentFor(Player player)
+    {
         var content = new PBContentResponse
         {
-            GameConfig = GameConfig.Create(lastStage: masters.LastOrDefault()?.StageNo ?? 0),
-            StageContent = new PBStageContent { StageMaster = { masters } },
+            GameConfig = GameConfig.Create(LastStage),
+            StageContent = new PBStageContent { StageMaster = { Masters } },
+            InviteEvent = new PBInviteEvent { Event = { InviteEvents.On(player.Today) } },
+            ShopEvent = new PBShopEvent { Event = { Shelves.For(player) } },
+            PopupEvent = new PBPopupEvent { Event = { Sales.For(player) } },
         };
         var fields = PBContentResponse.Descriptor.Fields.InFieldNumberOrder();
         foreach (var field in fields.Where(field => field.FieldType == FieldType.Message))

@@ -5,8 +5,19 @@ namespace Zorpa.Backend;
 /// <summary>The numbers that the game takes from its server.</summary>
 internal static class GameConfig
 {
+    /// <summary>How many churros a day allows to send and to ask for, and how many friends to invite.</summary>
+    public const int Sends = 20, Requests = 20, Invitations = 20;
+
+    /// <summary>So long does an invitation last before the same friend can be invited again.</summary>
+    public const int DaysOfInvitation = 30;
+
+    public const int MostRecommended = 10;
+
     /// <summary>For linking an account.</summary>
     public static (string Item, int Count) LinkReward => ("ruby", 20);
+
+    /// <summary>For each invitation.</summary>
+    public static (string Item, int Count) InviteReward => ("churros", 1);
 
     public static PBGameConfig Create(int lastStage)
     {
@@ -20,17 +31,17 @@ internal static class GameConfig
         ("MAX_STAGE_NO", $"{lastStage}"),
         ("CHURROS_REGEN_MINUTE", $"{Player.MinutesToRegenerate}"),
         // In Korea's time.
-        ("RESET_TIME", "04:00:00"),
+        ("RESET_TIME", $"{GameDay.Reset}"),
 
-        ("CHURROS_SEND_DAILY_LIMIT", "20"),
-        ("CHURROS_ASK_DAILY_LIMIT", "20"),
+        ("CHURROS_SEND_DAILY_LIMIT", $"{Sends}"),
+        ("CHURROS_ASK_DAILY_LIMIT", $"{Requests}"),
 
         ("INVITE_ON_OFF", "1"),
-        ("INVITE_DEFAULT_REWARD", "churros"),
-        ("INVITE_DEFAULT_REWARD_COUNT", "1"),
-        ("FRIEND_INVITE_DAILY_LIMIT", "20"),
-        ("FRIEND_INVITE_RESET_DAY", "30"),
-        ("RECOMMEND_FRIEND_MAX", "10"),
+        ("INVITE_DEFAULT_REWARD", InviteReward.Item),
+        ("INVITE_DEFAULT_REWARD_COUNT", $"{InviteReward.Count}"),
+        ("FRIEND_INVITE_DAILY_LIMIT", $"{Invitations}"),
+        ("FRIEND_INVITE_RESET_DAY", $"{DaysOfInvitation}"),
+        ("RECOMMEND_FRIEND_MAX", $"{MostRecommended}"),
 
         ("LOGIN_CONNECT_REWARD", LinkReward.Item),
         ("LOGIN_CONNECT_REWARD_COUNT", $"{LinkReward.Count}"),

@@ -8,6 +8,9 @@ internal sealed class Ask(HttpRequest request, byte[] body)
 {
     private const string TokenName = "cc=";
 
+    /// <summary>No list comes in longer pages.</summary>
+    private const int LongestPage = 300;
+
     public string Path => request.Path;
 
     /// <summary>The server's address, as whoever asks knows it.</summary>
@@ -47,4 +50,7 @@ internal sealed class Ask(HttpRequest request, byte[] body)
     public bool Flag(string name) => bool.TryParse(Text(name), out var flag)
         ? flag
         : throw new Refusal(ErrorCode.BadRequest, $"\"{name}\" is neither True nor False: {Text(name)}");
+
+    /// <summary>Which part of a list is asked for.</summary>
+    public (int Offset, int Count) Page() => (Math.Max(Number("offset"), 0), Math.Clamp(Number("count"), 0, LongestPage));
 }

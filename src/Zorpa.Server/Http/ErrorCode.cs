@@ -8,11 +8,18 @@ internal enum ErrorCode
     /// <summary>The game asks before it gets here, so it has no words for this one.</summary>
     NoEnergy = 1012,
     PurseFull = 1020,
+    /// <summary>The offer has ended.</summary>
+    EventOver = 1303,
+    /// <summary>The player has had as many as there are for everybody, or others come first.</summary>
+    SoldOut = 1306,
     NoSuchProduct = 1801,
     /// <summary>What the player saw is no longer so; the game fetches it again.</summary>
     OutOfDate = 1808,
     /// <summary>It would be a waste: the player has all of it that can be used.</summary>
     NotNeeded = 1810,
+    /// <summary>Not again today.</summary>
+    EnoughForToday = 2202,
+    AlreadyInvited = 2203,
 
     // What the platform calls them.
     ProviderUnknown = -514,

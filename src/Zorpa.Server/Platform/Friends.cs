@@ -4,14 +4,14 @@ using PB.Platform;
 namespace Zorpa.Backend;
 
 /// <summary>Whom players know, and what they send them.</summary>
-internal sealed class Friends(Login login)
+internal sealed class Friends(Login login, Accounts accounts, TimeProvider time)
 {
     public PBFriendsResponse List(Ask ask)
     {
-        Check(ask);
+        var circle = accounts.Find(Check(ask))?.Circle ?? new Circle();
         var request = ask.Read<PBFriendsRequest>();
-        var friends = Friend.All
-            .Where(friend => friend.IsPlaying == request.ArePlaying && (request.Keys is [] || request.Keys.Contains(friend.Key)))
+        var friends = (request.ArePlaying ? circle.Players(time.GetUtcNow()) : circle.Others(time.GetUtcNow()))
+            .Where(friend => request.Keys is [] || request.Keys.Contains(friend.Key))
             .Select(friend => new PBFriend { Key = friend.Key, Name = friend.Name, Picture = friend.Picture })
             .ToList();
         return new() { Friends = { friends.Skip(request.Offset).Take(request.Limit) }, Total = friends.Count };
@@ -29,8 +29,6 @@ internal sealed class Friends(Login login)
     }
 
     /// <summary>Nobody needs a town to have friends, only an account.</summary>
-    private void Check(Ask ask)
-    {
-        if (login.Holder(ask) is null) throw new Refusal(ErrorCode.TokenInvalid, "Only those who have signed in have friends.");
-    }
+    private string Check(Ask ask) =>
+        login.Holder(ask) ?? throw new Refusal(ErrorCode.TokenInvalid, "Only those who have signed in have friends.");
 }

@@ -53,10 +53,10 @@ internal sealed partial class Player
         if (Account.Letters.FirstOrDefault(letter => letter.LetterNo == number) is not { } letter) return null;
         var friend = Account.LetterFriends.GetValueOrDefault(number, "");
         // Whoever asks for churros has got some with this, and gives none.
-        if (letter.LetterType == PBLetterType.Request) friend = "";
+        if (letter.LetterType == PBLetterType.Request) Treat(Friend.Get(friend));
         else Give(letter.ItemId, letter.ItemCount);
         Remove(letter);
-        return (number, friend);
+        return (number, CanSend(friend) ? friend : "");
     }
 
     /// <summary>

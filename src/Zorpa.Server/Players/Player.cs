@@ -13,6 +13,7 @@ internal sealed partial class Player
         (Uid, Account, _tables, Time) = (uid, account, tables, now);
         Regenerate();
         TidyLetterBox();
+        HearFromFriends();
     }
 
     public string Uid { get; }

@@ -14,6 +14,7 @@ internal static class Home
         player.RestoreLandmarks();
         var home = player.Home.Clone();
         home.UserLetterBoxCount = player.Account.Letters.Count;
+        home.InviteEventCount = player.InviteEvent.InviteCount;
         home.TimeStamp = player.TimeStamp;
         return home;
     }

@@ -13,8 +13,10 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
     public string? Holder(Ask ask) => members.Holder(ask.Token)?.Uid;
 
     /// <summary>By both, cookie and token: a purchase has to be the player's own.</summary>
-    public string? Owner(Ask ask) =>
-        sessions.Find(ask.Cookie) is { } uid && members.Holder(ask.Read<PBAuthRequest>().OstrelToken)?.Uid == uid ? uid : null;
+    public string? Owner(Ask ask) => Owner(ask, ask.Read<PBAuthRequest>().OstrelToken);
+
+    /// <summary>The same, by the token that was shown last. It may be worth nothing by now.</summary>
+    public string? Buyer(Ask ask) => Owner(ask, sessions.TokenOf(ask.Cookie));
 
     /// <summary>By the token of the account that the town is linked to. One without a town takes over that of the present login.</summary>
     public string? Linker(Ask ask)
@@ -25,18 +27,27 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
         return uid;
     }
 
-    public static PBLoginResponse Welcome(Player player, Ask ask) => new()
+    /// <summary>Friends are those that an account brings along.</summary>
+    public PBLoginResponse Welcome(Player player, Ask ask)
     {
-        Uid = player.Uid,
-        Name = $"Visitor {player.Uid}",
-        EncKey = RandomNumberGenerator.GetHexString(32),
-        EncIv = RandomNumberGenerator.GetHexString(32),
-        CountryCode = ask.Language switch { "ko" => "kr", "ja" => "jp", "tw" => "tw", "th" => "th", _ => "us" },
-    };
+        if (members.Holder(ask.Token) is { IsGuest: false }) player.MeetFriends();
+        return new PBLoginResponse
+        {
+            Uid = player.Uid,
+            Name = player.Name,
+            EncKey = RandomNumberGenerator.GetHexString(32),
+            EncIv = RandomNumberGenerator.GetHexString(32),
+            CountryCode = ask.Language switch { "ko" => "kr", "ja" => "jp", "tw" => "tw", "th" => "th", _ => "us" },
+        };
+    }
 
     public static PBSuccessResponse Facebook(Player player, Ask ask) => new() { Success = true };
 
-    public static PBSuccessResponse Authorize(Player player, Ask ask) => new() { Success = true };
+    public PBSuccessResponse Authorize(Player player, Ask ask)
+    {
+        sessions.Authorize(ask.Cookie, ask.Read<PBAuthRequest>().OstrelToken);
+        return new PBSuccessResponse { Success = true };
+    }
 
     /// <summary>Nobody is banned here, and an empty reply would say so for good.</summary>
     public static PBUserBanResponse Ban(Player player, Ask ask) => new() { BanType = PBBanType.Free };
@@ -64,4 +75,7 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
             Coin = home.PaidCoin + home.FreeCoin,
         };
     }
+
+    private string? Owner(Ask ask, string token) =>
+        sessions.Find(ask.Cookie) is { } uid && members.Holder(token)?.Uid == uid ? uid : null;
 }

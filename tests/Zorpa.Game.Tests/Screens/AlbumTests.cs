@@ -76,7 +76,7 @@ public sealed class AlbumTests : ServerTest
         Backend.Answer = _ => new Answer(200, new PBPhotoSetReward { SetNo = 1, Churros = 3 });
         Host.Tap(header.Object.FindNamed("Touch")!);
         Wait(2);
-        Assert.Equal([Request, Request], Backend.Paths);
+        Assert.Equal([Request, Request, "/api/letterbox/newmark"], Backend.Paths);
         Assert.Equal((rubies + 15, 3), (Player.Wallet.Rubies, Player.Wallet.Churros));
         Assert.NotNull(Read<BaseDialogue>());
         Assert.Null(header.Object.FindNamed("Touch"));

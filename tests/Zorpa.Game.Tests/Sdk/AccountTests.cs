@@ -188,7 +188,9 @@ public sealed class AccountTests : RealServerTest
         PBHomeResponse? home = null;
         Server.Request<PBHomeResponse>(ServerAPI.HOME_INFO, reply => home = reply);
         Wait(Host, () => home is not null);
-        Assert.Equal((nextStage, choice == "Close" ? 1 : 2), (home!.NextStageNo, home.UserLetterBoxCount));
+        Assert.Equal(nextStage, home!.NextStageNo);
+        // Besides the welcome there are thanks for the account, and two of its friends have written.
+        Assert.Equal(choice == "Close" ? 1 : 4, home.UserLetterBoxCount);
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed class GraphTests : LocalServerTest
             {
                 _heard.Add($"{page!.count} of {page.total}");
                 page.userProfiles!.ForEach(Hear);
-            }, 4, true),
+            }, 4, 2, true),
             () => messenger.getGameFriendUserKeys((_, _, page, _) => _heard.Add(string.Join(' ', page!.userKeys!)), 0, 2, true),
             () => messenger.getNonGameFriends((_, _, page, _) => Hear(page!.userProfiles![0]), 0, 1, true),
             () => messenger.getGameFriends(["nobody", "lulu"], (_, _, found, _) => found!.ForEach(Hear), true, CacheLoadControl.AlwaysNetwork, true),
@@ -41,7 +41,7 @@ public sealed class GraphTests : LocalServerTest
             Host.Step(2);
         }
         Assert.Equal(
-            ["Mina plays", "2 of 6", "Ben plays", "Lulu plays", "juno sora", "Aunt Olive olive", "Lulu plays lulu", "-62465"],
+            ["Mina plays", "2 of 84", "Ben plays", "Lulu plays", "juno sora", "Aunt Olive olive", "Lulu plays lulu", "-62465"],
             _heard);
         Assert.Null(Graph.getGraphInterface<FacebookProviderGraphInterface>());
         Assert.Equal(["provider type is not consistent: AuthProviderFACEBOOK != AuthProviderVESSA"], Logged);

@@ -61,10 +61,6 @@ public static partial class EventManager
         remove => Current.BadgesChanged -= value;
     }
 
-    /// <summary>At the sides of the town.</summary>
-    [Later("the town's icons")]
-    public static void UpdateEventIcons() { }
-
     /// <summary>On the buttons and counters around the town.</summary>
     public static void UpdateEventBadges() => Current.BadgesChanged?.Invoke();
 }

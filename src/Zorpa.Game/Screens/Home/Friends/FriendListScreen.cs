@@ -41,7 +41,7 @@ public abstract class FriendListScreen : BaseUI
     public void OnClickInviteButton()
     {
         SoundManager.PlaySfx("ui_click_friends");
-        if (OstrelManager.SocialType == Sdk.AuthProvider.AuthProviderFACEBOOK) OstrelService.FacebookInviteFriends(OnInvited);
+        if (OstrelManager.SocialType == Sdk.AuthProvider.AuthProviderFACEBOOK) FacebookInvitation.Ask();
         else OpenInvitations();
     }
 
@@ -112,11 +112,4 @@ public abstract class FriendListScreen : BaseUI
 
     /// <summary>Null while the friend is out of sight: the row that was touched may show somebody else by now.</summary>
     protected FriendRow? RowOf(Social.FriendData friend) => Object.FindAll<FriendRow>().Find(row => row.Friend == friend);
-
-    private static void OnInvited(List<string> keys)
-    {
-        if (PBInviteRequest.For(keys) is not { } invitation) return;
-        Dialogue.Show<BaseDialogue>(Dialogue.Notice("#warning_friends_invite"));
-        Server.Request<PBInviteResponse>(ServerAPI.INVITE_FRIEND, invitation, null);
-    }
 }

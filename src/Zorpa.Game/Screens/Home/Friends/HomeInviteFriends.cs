@@ -44,12 +44,7 @@ public sealed partial class HomeInviteFriends : BaseViewController
     public void OnClickInviteFacebookFriend()
     {
         SoundManager.PlayButtonGlobalDefault();
-        OstrelService.FacebookInviteFriends(keys =>
-        {
-            if (PBInviteRequest.For(keys) is not { } invitation) return;
-            Dialogue.Show<BaseDialogue>(Dialogue.Notice("#warning_friends_invite"));
-            Server.Request<PBInviteResponse>(ServerAPI.INVITE_FRIEND, invitation, null);
-        });
+        FacebookInvitation.Ask();
     }
 
     /// <summary>How many friends the player can still invite today.</summary>

@@ -91,7 +91,7 @@ public sealed partial class HomeMessageBox
             reply =>
             {
                 AppDirector.Player?.Social.Churros_Send_Used = reply.Used;
-                UIManager.GetUI<HomeFriends>()?.SetSendChurrosCount(reply.Used);
+                UIManager.GetUI<HomeFriends>()?.SetSendChurrosCount(Config.CHURROS_SEND_DAILY_LIMIT - reply.Used);
             },
             code => Dialogue.Show<BaseDialogue>(Dialogue.Notice(code == FriendsLimit ? "#warning_friends_limit" : "#warning_friends_fail")),
             $"friendUid={friendId}"));
