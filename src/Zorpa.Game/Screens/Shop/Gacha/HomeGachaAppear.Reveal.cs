@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 namespace Zorpa;
 
@@ -20,6 +21,8 @@ public sealed partial class HomeGachaAppear
 
     /// <summary>So many ways there are to say that the next one will be rare.</summary>
     private const int OneMoreMessages = 10;
+
+    private const string OneMoreMessageKey = "#ui_again_gacha{0}";
 
     [Authored] private SceneObject _normalBg = null!;
     [Authored] private SceneObject _premiumBg = null!;
@@ -49,7 +52,8 @@ public sealed partial class HomeGachaAppear
     private bool IsLocked => !Home.EnableGlobalAction || _reveal is { IsRunning: true };
 
     private static string OneMoreMessage =>
-        Localizator.ToLocalString($"#ui_again_gacha{RandomHelper.Random(1, OneMoreMessages + 1)}").Replace("…", "...", StringComparison.Ordinal);
+        Localizator.ToLocalString(string.Format(CultureInfo.InvariantCulture, OneMoreMessageKey, RandomHelper.Random(1, OneMoreMessages + 1)))
+            .Replace("…", "...", StringComparison.Ordinal);
 
     private void Invalidate()
     {
