@@ -10,9 +10,6 @@ internal static class Sales
     /// <summary>Until this stage is won, players are left in peace: offers open only when somebody taps their icon.</summary>
     private const int LastQuietStage = 10;
 
-    /// <summary>The game's own, by its name.</summary>
-    private const string Picture = "shop/sales_party";
-
     private static readonly string[] Languages = ["KO", "JA", "TW", "TH", "EN"];
 
     /// <summary>What is for sale now.</summary>
@@ -42,14 +39,18 @@ internal static class Sales
             Placement = player.Home.MaxStageNo < LastQuietStage ? PBPopupEventPlacementType.None : PBPopupEventPlacementType.Home,
             HomeIconType = PBHomeIconType.HomeIconTime,
             BannerType = PBBannerType.BannerLarge,
-            PopupEventContent = { Languages.Select(language => new PBPopupEventContent { Lang = language, LargeImg = Picture }) },
+            PopupEventContent = { Languages.Select(language => new PBPopupEventContent { Lang = language, LargeImg = PictureOf(products[0]) }) },
         };
         for (var seq = 1; seq <= products.Length; seq++)
         {
-            sale.SalesPopupEventItem.Add(new PBSalesPopupEventItem { Seq = seq, BillingId = products[seq - 1] });
+            var product = products[seq - 1];
+            sale.SalesPopupEventItem.Add(new PBSalesPopupEventItem { Seq = seq, BillingId = product });
             foreach (var language in Languages)
-                sale.SalesPopupEventContent.Add(new PBSalesPopupEventContent { Lang = language, Seq = seq, LargeImg = Picture });
+                sale.SalesPopupEventContent.Add(new PBSalesPopupEventContent { Lang = language, Seq = seq, LargeImg = PictureOf(product) });
         }
         return sale;
     }
+
+    /// <summary>The game has one of each by its name.</summary>
+    private static string PictureOf(string product) => $"shop/sales/{product}";
 }

@@ -55,6 +55,7 @@ public static partial class EventManager
     /// <summary>What running events have to tell a player who comes home.</summary>
     public static void ShowEventUI()
     {
+        UIManager.GetUI<HomeHeartButton>()?.Invalidate();
         if (Home.IsBusyExceptCamera || HomeTutorialManager.IsBusy || UIEventManager.IsUnderEvent(UIEvent.FirstPhotoStart)) return;
         UpdateEventIcons();
         UpdateEventBadges();
