@@ -15,7 +15,9 @@ internal static class Sales
     /// <summary>What is for sale now.</summary>
     public static IEnumerable<PBPopupEventMaster> For(Player player)
     {
-        yield return Sale(player, firstNo: 1_000_000, days: 7, "package_feast_1", "package_feast_2", "package_feast_3");
+        var feast = Sale(player, firstNo: 1_000_000, days: 7, "package_feast_1", "package_feast_2", "package_feast_3");
+        feast.EventMaster.HomeIconName = "event_feast";
+        yield return feast;
         var picnic = Sale(player, firstNo: 2_000_000, days: 3, "sale_picnic");
         (picnic.SalesType, picnic.PurchaseLimit, picnic.DisplayOrder) = (PBEventConditionType.Individual, 3, 1);
         picnic.Placement = PBPopupEventPlacementType.None;
