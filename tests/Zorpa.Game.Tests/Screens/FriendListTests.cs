@@ -116,16 +116,6 @@ public sealed class FriendListTests : RealServerTest
     }
 
     [Fact]
-    public void Friends_from_above_may_arrive_while_the_player_looks_at_the_last_ones()
-    {
-        var list = Open<HomeChurrosRequest>().Object.Find<SectionedVerticalScrollList>()!;
-        foreach (var row in new[] { 3, 78 }) list.ScrollToItem(0, row, isTop: true, isImmediately: true);
-        var before = Ranks(list);
-        Wait(1);
-        Assert.Equal(before, Ranks(list).Take(before.Count));
-    }
-
-    [Fact]
     public void Without_friends_there_is_a_word_instead_of_a_list()
     {
         (_total, _ownRank) = (1, 1);

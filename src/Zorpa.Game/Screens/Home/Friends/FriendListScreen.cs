@@ -61,9 +61,8 @@ public abstract class FriendListScreen : BaseUI
         var friends = Arrange(Social.FriendList.Values.OrderBy(friend => friend.Rank));
         _warningNoFriends.IsActive = friends.All(friend => friend.IsMe);
         if (_warningNoFriends.IsActive) return;
-        var before = Friends;
+        ShowFriends(friends);
         Friends = friends;
-        ShowFriends(before);
     }
 
     protected override void OnInit() => _inviteFriendsButton.Clicked += OnClickInviteButton;
@@ -88,8 +87,7 @@ public abstract class FriendListScreen : BaseUI
     protected abstract List<Social.FriendData> Arrange(IEnumerable<Social.FriendData> ranking);
 
     /// <summary>The first time, or after another page has arrived. Then the player goes on looking at the same rows.</summary>
-    /// <param name="before">Who was in the list until now.</param>
-    protected abstract void ShowFriends(List<Social.FriendData> before);
+    protected abstract void ShowFriends(List<Social.FriendData> friends);
 
     /// <param name="page">Null for none.</param>
     protected void Load((int Offset, int Count)? page)

@@ -62,17 +62,17 @@ public sealed partial class HomeChurrosRequest : FriendListScreen
     protected override List<Social.FriendData> Arrange(IEnumerable<Social.FriendData> ranking) =>
         [.. ranking.Where(friend => !friend.IsMe).OrderBy(friend => friend.IsChurrosRequestReceived)];
 
-    protected override void ShowFriends(List<Social.FriendData> before)
+    protected override void ShowFriends(List<Social.FriendData> friends)
     {
-        if (before is [])
+        if (Friends is [])
         {
             _scrollList.Object.Need<ScrollView>().Position = Vector2.UnitY;
-            _scrollList.InitScrollView(Friends);
+            _scrollList.InitScrollView(friends);
             return;
         }
         // Those who were asked a moment ago move to the end, and the player doesn't go along.
-        var seen = before[_scrollList.FirstSeen.Row..];
-        _scrollList.UpdateScrollView(Friends, anchor: seen.Find(friend => !friend.IsChurrosRequestReceived) ?? seen[0]);
+        var seen = Friends[_scrollList.FirstSeen.Row..];
+        _scrollList.UpdateScrollView(friends, anchor: seen.Find(friend => !friend.IsChurrosRequestReceived) ?? seen[0]);
     }
 
     private void SetAsked(Social.FriendData friend, bool isAsked)

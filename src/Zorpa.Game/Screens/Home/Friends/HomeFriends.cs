@@ -65,15 +65,15 @@ public sealed partial class HomeFriends : FriendListScreen
 
     protected override List<Social.FriendData> Arrange(IEnumerable<Social.FriendData> ranking) => [.. ranking];
 
-    protected override void ShowFriends(List<Social.FriendData> before)
+    protected override void ShowFriends(List<Social.FriendData> friends)
     {
-        if (before is not [])
+        if (_scrollList.HasData)
         {
-            _scrollList.UpdateScrollView(Friends, anchor: before[0]);
+            _scrollList.UpdateScrollView(friends, anchor: Friends[0]);
             return;
         }
-        _scrollList.InitScrollView(Friends);
-        _scrollList.ScrollToRow(Math.Max(Friends.FindIndex(friend => friend.IsMe) - RowsAbovePlayer, 0));
+        _scrollList.InitScrollView(friends);
+        _scrollList.ScrollToRow(Math.Max(friends.FindIndex(friend => friend.IsMe) - RowsAbovePlayer, 0));
     }
 
     private void OnScrollChange(Vector2 position)
