@@ -6,7 +6,7 @@ namespace Zorpa.Tests;
 public sealed class RestlessPlayerTests : WholeStageTest
 {
     /// <summary>What leads on from all that can be open, the most urgent first.</summary>
-    private static readonly string[] WaysOn = ["Ok", "Start", "Restart", "Continue", "Close", "Next"];
+    private static readonly string[] WaysOn = ["Ok", "Start", "Restart", "Continue", "Close", "Back", "Next"];
 
     private readonly List<string> _done = [];
 
