@@ -1,5 +1,3 @@
-using PB.Content;
-
 namespace Zorpa.Backend;
 
 /// <summary>Everything that the game can ask, with who answers it: a line here, and a method among those of its topic.</summary>
@@ -8,7 +6,7 @@ internal static class Routes
     public static IEnumerable<Route> All(ServerSettings settings, Tables tables, Offer offer, Accounts accounts, Login login, SignIn signIn)
     {
         var stages = new Stages(settings.Content);
-        var catalog = new Catalog(stages);
+        var catalog = new Catalog(stages, new Gachas(tables));
         var data = new StageData(stages);
         var rounds = new Rounds(stages, tables, settings.IsForDevelopers);
         var continues = new Continues(stages, tables);
@@ -23,11 +21,11 @@ internal static class Routes
             new("platform/refresh", (_, ask) => signIn.Renew(ask)) { IsForAll = true },
             new("api/login", login.Welcome) { Proves = login.Holder, IsLogin = true },
             new("api/check/facebook", Login.Facebook) { IsForAll = true },
-            new("api/authorize", Login.Authorize) { Proves = login.Owner },
+            new("api/authorize", login.Authorize) { Proves = login.Owner },
             new("api/migrate", login.Thank) { Proves = login.Linker },
             new("api/userinfo", login.Describe),
             new("api/ban", Login.Ban),
-            new("api/content/check", (player, ask) => catalog.On(player.Today).NewsFor(ask.Read<PBContentRequest>())),
+            new("api/content/check", catalog.News),
             new("api/userContent/check", Home.Contents),
             new("api/resource/list/{device}/{version}", offer.Tell),
             new("api/home/info", Home.Info),
@@ -50,6 +48,10 @@ internal static class Routes
             new("api/shop/ingame/info", offers.InStage) { HasTypedRefusals = true },
             new("api/shop/continue/info", continues.Info) { HasTypedRefusals = true },
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
+            new("api/shopEvent/purchase", Purchases.BuySpecial) { HasTypedRefusals = true },
+            new("api/event/salespopup/purchase/{eventNo}/{seq}", Purchases.BuyOnSale),
+            new("api/event/gacha", Gacha.Call),
+            new("api/event/gacha/brenix", Gacha.Note),
             new("api/friend/get_my_rank", ranking.Own),
             new("api/friend/friendlist_with_send_mark", ranking.Receivers),
             new("api/friend/friendlist_with_request_mark", ranking.Givers),
@@ -65,7 +67,7 @@ internal static class Routes
             new("platform/friends", (_, ask) => friends.List(ask)) { IsForAll = true },
             new("platform/friends/post", (_, ask) => friends.Post(ask)) { IsForAll = true },
             new("platform/notices", notices.Tell) { IsForAll = true },
-            new("api/shop/purchase/reserve", Orders.Reserve),
+            new("api/shop/purchase/reserve", Orders.Reserve) { Proves = login.Buyer },
             new(Orders.Callback, Orders.Deliver) { Proves = Orders.PlayerOf },
             new("platform/products", store.Describe) { IsForAll = true },
             new("platform/promotions", notices.Promote) { IsForAll = true },

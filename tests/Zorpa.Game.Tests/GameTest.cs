@@ -19,7 +19,7 @@ public abstract class GameTest : IDisposable
     {
         var camera = SceneObject.Detached("Camera");
         camera.Add<Camera>();
-        Host.Scenes.Enter(scene, [camera]);
+        Host.Current.Scenes.Enter(scene, [camera]);
         UIManager.UpdateCamera();
     }
 

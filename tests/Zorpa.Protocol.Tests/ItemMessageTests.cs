@@ -75,7 +75,7 @@ public class ItemMessageTests
 
         var asked = shop.ForStore(["sale", "unknown", "unsold"], id => id switch { "unknown" => null, "unsold" => "", _ => $"store.{id}" });
 
-        Assert.Equal("store.a,store.b,store.sale", asked);
-        Assert.Equal("", new PBShopEvent().ForStore(["sale"], id => id));
+        Assert.Equal(["store.a", "store.b", "store.sale"], asked);
+        Assert.Empty(new PBShopEvent().ForStore(["sale"], id => id));
     }
 }

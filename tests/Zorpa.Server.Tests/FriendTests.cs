@@ -129,13 +129,19 @@ public sealed class FriendTests
     {
         _ = Player;
         var (hungry, friendly) = (Letter(PBLetterType.Request), Letter(PBLetterType.Present));
-        Assert.Equal((hungry.Number, ""), Player.ReceiveLetter(hungry.Number));
+        Assert.Equal((hungry.Number, ""), Receive(hungry.Number));
         Assert.Equal((Player.FullEnergy, 1), (Home.Churros, Player.CountToday(friendship => friendship.Sent)));
         Assert.Throws<Refusal>(() => Player.SendChurros(hungry.Friend));
 
-        Assert.Equal(friendly, Player.ReceiveLetter(friendly.Number));
+        Assert.Equal(friendly, Receive(friendly.Number));
         Assert.Equal(Player.FullEnergy + 1, Home.Churros);
         Player.SendChurros(friendly.Friend);
+
+        (long Number, string Friend) Receive(long number)
+        {
+            var reply = Player.ReceiveLetter(number);
+            return (reply.LetterNo, reply.SenderId);
+        }
 
         (long Number, string Friend) Letter(PBLetterType type)
         {

@@ -61,7 +61,8 @@ public sealed class LetterTests
         Player.Send(type, "churros", 1, Juno);
         var letter = Player.LookIntoLetterBox()[^1];
         Assert.Equal((Juno.Name, Juno.Picture), (letter.SenderName, letter.SenderProfileUrl));
-        Assert.Equal((letter.LetterNo, friend), Player.ReceiveLetter(letter.LetterNo));
+        var reply = Player.ReceiveLetter(letter.LetterNo);
+        Assert.Equal((letter.LetterNo, friend), (reply.LetterNo, reply.SenderId));
         Assert.Equal(churros, _account.Home.Churros);
         Assert.DoesNotContain(letter.LetterNo, _account.LetterFriends.Keys);
     }

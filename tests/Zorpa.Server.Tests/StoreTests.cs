@@ -82,8 +82,11 @@ public sealed class StoreTests
             (product.ProductId, product.Currency, product.Price, product.DisplayPrice, product.Words));
     }
 
-    private static async Task<string> Reserve(TestGame game, string product) =>
-        (await game.Ask<PBPurchaseReserveResponse>("api/shop/purchase/reserve", new PBPurchaseReserveRequest { BillingId = product })).ShopOrderId;
+    private static async Task<string> Reserve(TestGame game, string product)
+    {
+        await game.Ask<PBSuccessResponse>("api/authorize", new PBAuthRequest { OstrelToken = game.Token });
+        return (await game.Ask<PBPurchaseReserveResponse>("api/shop/purchase/reserve", new PBPurchaseReserveRequest { BillingId = product })).ShopOrderId;
+    }
 
     private static PBPaidOrder Paid(string order, string product) => new() { ShopOrderId = order, ProductId = product };
 }

@@ -17,6 +17,9 @@ internal sealed class TestGame(Uri server)
 
     public string Cookie { get; set; } = "cc=token";
 
+    /// <summary>What the platform gave at the latest sign-in.</summary>
+    public string Token { get; private set; } = "";
+
     public async Task<T> Ask<T>(string path, Message? body = null, string? trid = null) where T : Message, new()
     {
         var (status, bytes) = await Send(path, body?.ToByteArray() ?? [], trid);
@@ -47,7 +50,7 @@ internal sealed class TestGame(Uri server)
     public async Task<PBSignInResponse> SignIn(PBSignInRequest? request = null)
     {
         var reply = await Ask<PBSignInResponse>("platform/signin", request ?? Guest);
-        if (reply.AccessToken != "") Cookie = $"cc={reply.AccessToken}";
+        if (reply.AccessToken != "") Cookie = $"cc={Token = reply.AccessToken}";
         return reply;
     }
 

@@ -38,6 +38,10 @@ internal sealed class TestServer : IAsyncDisposable
              { "billing_id": "ruby_10", "item_id": "ruby", "count": 10, "bonus_count": 2, "sell_type": "cash",
                "product_aos": "store.ruby", "tier": 2 },
              { "billing_id": "basket", "item_id": "basket", "count": 1, "sell_type": "cash", "product_aos": "store.basket" },
+             { "billing_id": "coin_welcome", "item_id": "coin", "count": 500, "sell_type": "ruby", "sell_price": 5 },
+             { "billing_id": "sale_picnic", "item_id": "hammer", "count": 1, "sell_type": "ruby", "sell_price": 5 },
+             { "billing_id": "package_feast_1", "item_id": "hammer", "count": 1, "sell_type": "ruby", "sell_price": 5 },
+             { "billing_id": "package_feast_2", "item_id": "hammer", "count": 1, "sell_type": "cash", "product_aos": "store.feast" },
              { "billing_id": "con_1", "item_id": "item_con_bubble5", "count": 1, "sell_type": "ruby", "sell_price": 9 },
              { "billing_id": "con_2", "item_id": "box", "count": 1, "sell_type": "ruby", "sell_price": 19 }]
             """,

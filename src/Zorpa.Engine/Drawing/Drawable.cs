@@ -42,6 +42,9 @@ public abstract class Drawable : Component
     /// <summary>True when it consists of parts that lie on each other; half faded, they would shine through.</summary>
     internal virtual bool OverlapsItself => false;
 
+    /// <summary>True when nothing behind its extent can be seen, unless it is faded.</summary>
+    internal virtual bool IsOpaque => false;
+
     /// <summary>
     /// True when its extent and what it draws lie around the middle of the world, wherever its object is by now.
     /// </summary>

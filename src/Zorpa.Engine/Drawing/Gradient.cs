@@ -5,6 +5,8 @@ public sealed class Gradient(params Colour[] colours)
 {
     public IReadOnlyList<Colour> Colours => colours;
 
+    public bool IsOpaque { get; } = colours.All(colour => colour.A >= 1);
+
     /// <summary>The colour at a share of the way.</summary>
     public Colour At(float share)
     {

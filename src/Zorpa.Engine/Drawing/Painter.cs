@@ -68,9 +68,18 @@ public sealed class Painter : IDisposable
         _list.Refresh();
         var view = new View(camera, width, height);
         easel.Begin(canvas, view);
-        foreach (var drawable in _list.Drawables) Draw(drawable, easel);
+        foreach (var drawable in SeenIn(view)) Draw(drawable, easel);
         easel.End();
         foreach (var effect in _list.Effects) Draw(effect, canvas, view, easel);
+    }
+
+    /// <summary>Whatever lies behind something that fills the whole picture is left out, such as the town behind a screen.</summary>
+    private ReadOnlySpan<Drawable> SeenIn(in View view)
+    {
+        var all = _list.Drawables;
+        for (var i = all.Length - 1; i > 0; i--)
+            if (view.IsFilledBy(all[i])) return all[i..];
+        return all;
     }
 
     private void Draw(LayerEffect effect, SKCanvas canvas, in View view, Easel easel)

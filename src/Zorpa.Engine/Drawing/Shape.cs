@@ -35,6 +35,8 @@ public sealed class Shape : Drawable, ITouchable
 
     internal override bool OverlapsItself => IsStroked;
 
+    internal override bool IsOpaque => Form == ShapeForm.Rectangle && Roundness == 0 && Fill.IsOpaque;
+
     /// <summary>The edge, in reference pixels, y down.</summary>
     internal SKPath Path
     {

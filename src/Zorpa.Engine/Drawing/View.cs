@@ -58,6 +58,20 @@ internal readonly struct View
         return pixels.Overlaps(new Bounds(center - reach, center + reach));
     }
 
+    /// <summary>True when nothing of the picture can be seen but this, and what lies in front of it.</summary>
+    public bool IsFilledBy(Drawable drawable)
+    {
+        if (!drawable.IsOpaque || drawable.IsAdditive || (drawable.Tint * drawable.Around.Tint).A < 1 || drawable.Around.Mask is not null)
+            return false;
+        const float Nearly = 0.01f;
+        var toPixels = Of(drawable.Object);
+        if (MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) > 0) return false;
+        var (min, max) = (drawable.Extent.Min, drawable.Extent.Max);
+        var (from, to) = (Vector2.Transform(min with { Y = -min.Y }, toPixels), Vector2.Transform(max with { Y = -max.Y }, toPixels));
+        var (first, last) = (Vector2.Min(from, to) - new Vector2(Nearly), Vector2.Max(from, to) + new Vector2(Nearly));
+        return first.X <= 0 && first.Y <= 0 && last.X >= All.Max.X && last.Y >= All.Max.Y;
+    }
+
     private static Matrix3x2 Flatten(in Matrix4x4 m, float unit) =>
         new(m.M11 * unit, m.M12 * unit, -m.M21 * unit, -m.M22 * unit, m.M41, m.M42);
 }

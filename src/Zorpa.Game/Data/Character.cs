@@ -75,7 +75,7 @@ public sealed class Character
     }
 
     /// <summary>How full the gauge is while it follows the amount, which then has parts of a copy.</summary>
-    public float RatioAt(float amount) => IsMaxLevel
+    public float RatioAt(float amount) => MasterData.GetLevelFromCount(Id, (int)amount) == MaxLevel
         ? 1
         : MathF.Min(1, MasterData.GetCurrentCount(Id, amount) / MasterData.GetCurrentRequireCount(Id, MathF.Floor(amount)));
 

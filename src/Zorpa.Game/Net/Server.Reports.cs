@@ -8,12 +8,13 @@ public static partial class Server
     /// </summary>
     /// <param name="isQuiet">Nobody waits for the answer, until it has to be sent again.</param>
     public static void Report<T>(
-        CipherString path, Message request, Action<T> successCallback, Action<long, Action> failCallback, bool isQuiet = false)
+        CipherString path, Message? request, Action<T> successCallback, Action<long, Action> failCallback, bool isQuiet = false,
+        params Query[] queries)
         where T : Message, new()
     {
         PostRequest<T>? report = null;
         report = new PostRequest<T>(
-            BuildAPI(path), request, Keeping(path, successCallback), code => failCallback(code, () => SendAgain(report!)))
+            BuildAPI(path, queries), request, Keeping(path, successCallback), code => failCallback(code, () => SendAgain(report!)))
         {
             HandlesLoss = true,
             IsQuiet = isQuiet,

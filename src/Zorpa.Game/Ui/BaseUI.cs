@@ -6,7 +6,7 @@ namespace Zorpa;
 /// </summary>
 public partial class BaseUI : BaseSceneObject
 {
-    [Authored] private Button? _okButton;
+    [Authored] protected Button? _okButton;
     [Authored] protected Button? _closeButton;
 
     private bool _isAppearing;

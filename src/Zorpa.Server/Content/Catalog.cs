@@ -4,11 +4,9 @@ using PB.Content;
 
 namespace Zorpa.Backend;
 
-/// <summary>What the server offers to everybody. Each section bears a mark that changes with it.</summary>
-internal sealed class Catalog(Stages stages)
+/// <summary>What the server offers to a player. Each section bears a mark that changes with it.</summary>
+internal sealed class Catalog(Stages stages, Gachas gachas)
 {
-    private (int Month, PBContentResponse Content)? _latest;
-
     public int LastStage => Masters.LastOrDefault()?.StageNo ?? 0;
 
     private List<PBStageMaster> Masters => field ??= [.. stages.Main.Select(stage => new PBStageMaster
@@ -18,21 +16,20 @@ internal sealed class Catalog(Stages stages)
         Difficulty = stage.Balance.Difficulty,
     })];
 
-    /// <summary>Events change with the month.</summary>
-    public PBContentResponse On(DateOnly day)
-    {
-        var month = InviteEvents.NumberOn(day);
-        if (_latest?.Month != month) _latest = (month, Create(day));
-        return _latest.Value.Content;
-    }
+    /// <summary>Only what has changed since the game asked last.</summary>
+    public PBContentResponse News(Player player, Ask ask) => ContentFor(player).NewsFor(ask.Read<PBContentRequest>());
 
-    private PBContentResponse Create(DateOnly day)
+    private PBContentResponse ContentFor(Player player)
     {
         var content = new PBContentResponse
         {
             GameConfig = GameConfig.Create(LastStage),
             StageContent = new PBStageContent { StageMaster = { Masters } },
-            InviteEvent = new PBInviteEvent { Event = { InviteEvents.On(day) } },
+            InviteEvent = new PBInviteEvent { Event = { InviteEvents.On(player.Today) } },
+            GachaEvent = new PBGachaEvent { Event = { gachas.On(player.Today) } },
+            GachaContent = gachas.Content.Clone(),
+            ShopEvent = new PBShopEvent { Event = { Shelves.For(player) } },
+            PopupEvent = new PBPopupEvent { Event = { Sales.For(player) } },
         };
         var fields = PBContentResponse.Descriptor.Fields.InFieldNumberOrder();
         foreach (var field in fields.Where(field => field.FieldType == FieldType.Message))

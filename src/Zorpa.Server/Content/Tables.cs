@@ -17,6 +17,9 @@ internal sealed class Tables(Func<string, string?> content)
     public IReadOnlyList<SpotToken> Spots => field ??= Read<SpotToken>("Home/home_spot");
     public IReadOnlyList<DecoToken> Decos => field ??= Read<DecoToken>("Home/home_deco");
     public IReadOnlyList<CharacterToken> Characters => field ??= Read<CharacterToken>("Character/char_list");
+    public IReadOnlyList<CharacterLevelToken> CharacterLevels => field ??= Read<CharacterLevelToken>("Character/char_level");
+    public IReadOnlyList<GachaToken> Gachas => field ??= Read<GachaToken>("Character/gacha");
+    public IReadOnlyList<GachaMaxItemToken> GachaPresents => field ??= Read<GachaMaxItemToken>("Character/gacha_max_item");
     public IReadOnlyList<PhotoListToken> Photos => field ??= Read<PhotoListToken>("Photo/photo_list");
     public IReadOnlyList<PhotoSetToken> PhotoSets => field ??= Read<PhotoSetToken>("Photo/photo_set");
     public IReadOnlyList<MissionDecoToken> DecoMissions => field ??= Read<MissionDecoToken>("Character/mission_deco");

@@ -8,6 +8,10 @@ internal enum ErrorCode
     /// <summary>The game asks before it gets here, so it has no words for this one.</summary>
     NoEnergy = 1012,
     PurseFull = 1020,
+    /// <summary>The offer has ended.</summary>
+    EventOver = 1303,
+    /// <summary>The player has had as many as there are for everybody, or others come first.</summary>
+    SoldOut = 1306,
     NoSuchProduct = 1801,
     /// <summary>What the player saw is no longer so; the game fetches it again.</summary>
     OutOfDate = 1808,

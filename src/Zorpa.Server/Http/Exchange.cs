@@ -7,6 +7,9 @@ namespace Zorpa.Backend;
 /// <summary>Takes requests one after the other and gives each to the route that answers it.</summary>
 internal sealed class Exchange(ServerSettings settings, Accounts accounts, Sessions sessions, Tables tables)
 {
+    /// <summary>Somebody who was asked "Try again?" may do other things first.</summary>
+    private const int MostAnswers = 16;
+
     private readonly Lock _turn = new();
 
     public async Task Answer(HttpContext context, Route route)
@@ -52,7 +55,7 @@ internal sealed class Exchange(ServerSettings settings, Accounts accounts, Sessi
         var answer = accounts.Change(uid, account =>
         {
             // Nobody asks again for what came before a login, but a clock that was set back gives out the same trids once more.
-            account.KeptAnswer = null;
+            account.KeptAnswers.Clear();
             return route.Answer(Enter(uid, account), ask);
         });
         return Reply.Ok(answer.ToByteArray()) with { Cookie = sessions.Open(uid) };
@@ -63,13 +66,14 @@ internal sealed class Exchange(ServerSettings settings, Accounts accounts, Sessi
     {
         var account = player.Account;
         if (ask.Trid == "") return route.Answer(player, ask).ToByteArray();
-        if (account.KeptAnswer is { } kept && (kept.Trid, kept.Path) == (ask.Trid, ask.Path))
-            return kept.Body.ToByteArray();
+        if (account.KeptAnswers.FirstOrDefault(kept => (kept.Trid, kept.Path) == (ask.Trid, ask.Path)) is { } known)
+            return known.Body.ToByteArray();
 
         var before = account.Clone();
         var answer = route.Answer(player, ask).ToByteArray();
-        if (!account.Equals(before))
-            account.KeptAnswer = new KeptAnswer { Path = ask.Path, Trid = ask.Trid, Body = ByteString.CopyFrom(answer) };
+        if (account.Equals(before)) return answer;
+        if (account.KeptAnswers.Count == MostAnswers) account.KeptAnswers.RemoveAt(0);
+        account.KeptAnswers.Add(new KeptAnswer { Path = ask.Path, Trid = ask.Trid, Body = ByteString.CopyFrom(answer) });
         return answer;
     }
 

@@ -2,6 +2,7 @@ using Google.Protobuf;
 using Google.Protobuf.Reflection;
 using PB.Enum;
 using PB.Home;
+using PB.Item;
 
 namespace Zorpa.Backend;
 
@@ -30,9 +31,10 @@ internal sealed partial class Player
     {
         var product = _tables.Shop.FirstOrDefault(row => row.billing_id == billingId)
             ?? throw new Refusal(ErrorCode.OutOfDate, $"The shop has no {billingId}.");
+        var sale = CheckLimitOf(billingId);
         CheckUseOf(product);
         Pay(product);
-        Deliver(product);
+        Deliver(product, sale);
         return product.item_id!;
     }
 
@@ -40,8 +42,11 @@ internal sealed partial class Player
     /// Hands over what was paid for, just as the game does on its side: only rubies remember real money, their bonus doesn't,
     /// and of a package coins and rubies come at once, all else by letter.
     /// </summary>
-    private void Deliver(ShopToken product)
+    /// <param name="sale">What counts as bought from an offer with it.</param>
+    private void Deliver(ShopToken product, PBUserSalesPopupEvent? sale)
     {
+        if (sale is not null) Home.UserSalesPopupEvent.Add(sale);
+        if (Shelves.HasOnce(product.billing_id!)) Account.BoughtForGood.Add(product.billing_id);
         var (item, isCash) = (product.item_id!, product.Goods() == PBSellType.SellCash);
         switch (KindOf(item))
         {

@@ -1,4 +1,5 @@
 using PB.Character;
+using PB.Enum;
 using PB.Item;
 using PB.Stage;
 
@@ -7,6 +8,9 @@ namespace Zorpa.Backend;
 internal sealed partial class Player
 {
     private const string Coin = "coin";
+
+    /// <summary>Calls the saucer. Nobody keeps one, it lies in its letter until it is used.</summary>
+    private const string Ticket = "GACHATICKET";
 
     /// <summary>Packages that are being unpacked, so that one inside itself ends there.</summary>
     private readonly HashSet<string> _openPackages = [];
@@ -24,7 +28,8 @@ internal sealed partial class Player
             case "PHOTO": AddPhoto(itemId); break;
             case "DECO": AddDeco(itemId); break;
             case "TIMEITEM": Extend(itemId, minutes: count); break;
-            case "ITEM" or "GACHATICKET": Item(itemId).Amount += count; break;
+            case "ITEM": Item(itemId).Amount += count; break;
+            case Ticket: Send(PBLetterType.GachaEvent, itemId, (int)count); break;
             case "PACKAGE": Unpack(itemId); break;
             case var kind:
                 throw new InvalidOperationException(

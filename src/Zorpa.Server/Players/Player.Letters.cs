@@ -14,12 +14,8 @@ internal sealed partial class Player
     /// <param name="age">How long ago it was written.</param>
     public void Send(PBLetterType type, string itemId, int count, Friend? from = null, TimeSpan age = default)
     {
-        if (KindOf(itemId) == "GACHATICKET")
-        {
-            // A letter would let it be used at once, but no saucer flies yet. The player keeps it until then.
-            Give(itemId, count);
-            return;
-        }
+        // Each ticket calls the saucer once, right out of its letter.
+        for (; count > 1 && KindOf(itemId) == Ticket; count--) Send(type, itemId, 1, from, age);
         var letter = new PBUserLetterBox
         {
             LetterNo = ++Account.LetterCount,
@@ -47,16 +43,22 @@ internal sealed partial class Player
         ];
     }
 
-    /// <summary>Takes a letter out, and tells which friend could get an answer. Null when it is gone.</summary>
-    public (long Number, string Friend)? ReceiveLetter(long number)
+    /// <summary>
+    /// Takes a letter out, and tells which friend could get an answer, or who came with its ticket. The reply names no letter
+    /// when there is none of that number any more.
+    /// </summary>
+    public PBLetterReceiveResponse ReceiveLetter(long number)
     {
-        if (Account.Letters.FirstOrDefault(letter => letter.LetterNo == number) is not { } letter) return null;
+        var reply = new PBLetterReceiveResponse();
+        if (Account.Letters.FirstOrDefault(letter => letter.LetterNo == number) is not { } letter) return reply;
         var friend = Account.LetterFriends.GetValueOrDefault(number, "");
         // Whoever asks for churros has got some with this, and gives none.
         if (letter.LetterType == PBLetterType.Request) Treat(Friend.Get(friend));
+        else if (KindOf(letter.ItemId) == Ticket) (reply.GachaCharId, reply.CharTutorialMission) = UseTicket();
         else Give(letter.ItemId, letter.ItemCount);
         Remove(letter);
-        return (number, CanSend(friend) ? friend : "");
+        (reply.LetterNo, reply.SenderId) = (number, CanSend(friend) ? friend : "");
+        return reply;
     }
 
     /// <summary>

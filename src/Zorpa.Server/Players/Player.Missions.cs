@@ -69,6 +69,17 @@ internal sealed partial class Player
         return photo.photo_id!;
     }
 
+    /// <summary>A newcomer wants to get to know somebody right now. Null when it can't, or when others do already.</summary>
+    private PBUserMission? AskForCompany(string newcomer)
+    {
+        var isAsked = Missions.Any(mission => mission.CharId == newcomer || mission.MissionType == PBMissionType.Character);
+        if (isAsked || Account.Contents.UserMissionCleared) return null;
+        if (Wishes.Of(newcomer, Missions).FirstOrDefault(wish => wish.MissionType == PBMissionType.Character) is not { } mission) return null;
+        (mission.CharId, mission.Seq, mission.OpenDate) = (newcomer, ++Account.MissionCount, TimeStamp);
+        Missions.Add(mission);
+        return mission;
+    }
+
     /// <summary>Kinds take turns, and each visitor has one wish at a time.</summary>
     private PBUserMission? ChooseMission()
     {

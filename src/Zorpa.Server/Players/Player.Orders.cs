@@ -14,8 +14,9 @@ internal sealed partial class Player
     {
         var product = _tables.FindInStore(productId)
             ?? throw new Refusal(ErrorCode.NoSuchProduct, $"The store has no {productId}.");
+        var sale = CheckLimitOf(product.billing_id!);
         CheckUseOf(product);
-        var order = new Order { Id = $"{RandomNumberGenerator.GetHexString(32)}{BeforePlayer}{Uid}", ProductId = productId };
+        var order = new Order { Id = $"{RandomNumberGenerator.GetHexString(32)}{BeforePlayer}{Uid}", ProductId = productId, Sale = sale };
         Account.Orders.Add(order);
         return order.Id;
     }
@@ -28,7 +29,7 @@ internal sealed partial class Player
         if (order.IsDelivered) return;
         // Not refused: the store tells again, and the shop may have it back by then.
         Deliver(_tables.FindInStore(productId)
-            ?? throw new InvalidOperationException($"{productId} is paid for, but no longer in the table Item/shop. Put it back."));
+            ?? throw new InvalidOperationException($"{productId} is paid for, but no longer in the table Item/shop. Put it back."), order.Sale);
         order.IsDelivered = true;
     }
 }

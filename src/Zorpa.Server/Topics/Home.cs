@@ -12,6 +12,7 @@ internal static class Home
     public static PBHomeResponse Info(Player player, Ask ask)
     {
         player.RestoreLandmarks();
+        player.PostTickets();
         var home = player.Home.Clone();
         home.UserLetterBoxCount = player.Account.Letters.Count;
         home.InviteEventCount = player.InviteEvent.InviteCount;

@@ -10,12 +10,8 @@ internal static class Letters
 
     public static PBSuccessResponse HasNew(Player player, Ask ask) => new() { Success = player.HasNewLetters };
 
-    /// <summary>The reply names no letter when there is none of that number any more.</summary>
-    public static PBLetterReceiveResponse Receive(Player player, Ask ask)
-    {
-        var letter = player.ReceiveLetter(ask.Number("number"));
-        return player.WithBalances(new PBLetterReceiveResponse { LetterNo = letter?.Number ?? 0, SenderId = letter?.Friend ?? "" });
-    }
+    public static PBLetterReceiveResponse Receive(Player player, Ask ask) =>
+        player.WithBalances(player.ReceiveLetter(ask.Number("number")));
 
     public static PBLetterReceiveAllResponse ReceiveAll(Player player, Ask ask)
     {

@@ -13,8 +13,10 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
     public string? Holder(Ask ask) => members.Holder(ask.Token)?.Uid;
 
     /// <summary>By both, cookie and token: a purchase has to be the player's own.</summary>
-    public string? Owner(Ask ask) =>
-        sessions.Find(ask.Cookie) is { } uid && members.Holder(ask.Read<PBAuthRequest>().OstrelToken)?.Uid == uid ? uid : null;
+    public string? Owner(Ask ask) => Owner(ask, ask.Read<PBAuthRequest>().OstrelToken);
+
+    /// <summary>The same, by the token that was shown last. It may be worth nothing by now.</summary>
+    public string? Buyer(Ask ask) => Owner(ask, sessions.TokenOf(ask.Cookie));
 
     /// <summary>By the token of the account that the town is linked to. One without a town takes over that of the present login.</summary>
     public string? Linker(Ask ask)
@@ -41,7 +43,11 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
 
     public static PBSuccessResponse Facebook(Player player, Ask ask) => new() { Success = true };
 
-    public static PBSuccessResponse Authorize(Player player, Ask ask) => new() { Success = true };
+    public PBSuccessResponse Authorize(Player player, Ask ask)
+    {
+        sessions.Authorize(ask.Cookie, ask.Read<PBAuthRequest>().OstrelToken);
+        return new PBSuccessResponse { Success = true };
+    }
 
     /// <summary>Nobody is banned here, and an empty reply would say so for good.</summary>
     public static PBUserBanResponse Ban(Player player, Ask ask) => new() { BanType = PBBanType.Free };
@@ -69,4 +75,7 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
             Coin = home.PaidCoin + home.FreeCoin,
         };
     }
+
+    private string? Owner(Ask ask, string token) =>
+        sessions.Find(ask.Cookie) is { } uid && members.Holder(token)?.Uid == uid ? uid : null;
 }

@@ -130,4 +130,38 @@ public sealed class DrawableTests : DrawingTest
         Assert.Equal(("green", "green"), (Seen(), Seen()));
         Assert.Contains("broken", Assert.Single(Logged));
     }
+
+    /// <summary>What lies behind something that fills the picture isn't drawn: only while nothing of it shines through or past.</summary>
+    [Theory]
+    [InlineData("plain", "green", 0)]
+    [InlineData("faded", "red", 1)]
+    [InlineData("clear above", "red", 1)]
+    [InlineData("round", "red", 1)]
+    [InlineData("turned", "red", 1)]
+    [InlineData("masked", "red", 1)]
+    public void Only_what_nobody_can_see_is_left_out(string look, string seen, int pictures)
+    {
+        var behind = new SceneObject("Behind").Add<Counted>();
+        var parent = new SceneObject("Parent");
+        parent.Add<Group>().Alpha = look == "faded" ? 0.4f : 1;
+        if (look == "masked") (parent.Add<Shape>().Size, parent.Need<Shape>().IsEnabled) = (new Vector2(50), !parent.Add<Mask>().Exists());
+        var front = Square(Green, 100, parent);
+        if (look == "clear above") front.Fill = new Gradient(Green.WithAlpha(0), Green);
+        if (look == "round") front.Roundness = 20;
+        if (look == "turned") front.Transform.LocalAngle = 45;
+        Assert.Equal((seen, pictures), (Seen(-49, 49), behind.Pictures));
+    }
+
+    private sealed class Counted : Drawable
+    {
+        public int Pictures { get; private set; }
+
+        internal override Bounds Extent => Bounds.Around(Vector2.Zero, new Vector2(200));
+
+        internal override void Draw(Brush brush)
+        {
+            Pictures++;
+            brush.Canvas.DrawRect(Extent.ToSkia(), brush.Paint(Red));
+        }
+    }
 }

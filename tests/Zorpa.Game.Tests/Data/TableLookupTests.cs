@@ -55,8 +55,8 @@ public sealed class TableLookupTests : TableTest
     [InlineData("jp", "¥360")]
     [InlineData("tw", "$90")]
     [InlineData("th", "฿1,099")]
-    [InlineData("us", "$3")]
-    [InlineData("", "$3")]
+    [InlineData("us", "$2.99")]
+    [InlineData("", "$2.99")]
     public void A_price_tier_speaks_the_currency_of_the_country(string country, string price)
     {
         Load(("Item/market", """[{ "tier": 3, "twd": "90", "usd": "2.99", "jpy": "360", "krw": "3300", "thb": "1099" }]"""));

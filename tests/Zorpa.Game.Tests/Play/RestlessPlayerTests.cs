@@ -35,8 +35,7 @@ public sealed class RestlessPlayerTests : WholeStageTest
             if (!GoOn() && Shot.IsAwaited && Shoot()) shots++;
             Host.Step(Clock.StepsPerSecond);
         }
-        // Who can't pay is led to the shop, which is still to come.
-        Assert.DoesNotContain(Logged, fault => !fault.EndsWith(nameof(HomeShop), StringComparison.Ordinal));
+        Assert.Empty(Logged);
     }
 
     private void Act(Random chance)

@@ -59,13 +59,15 @@ public sealed class ContinueTests : StageEndTest
     }
 
     [Fact]
-    public void Without_rubies_and_without_a_shop_the_offer_still_waits_for_an_answer_and_then_goes()
+    public void Who_has_no_rubies_finds_some_in_the_shop_and_comes_back_to_the_offer()
     {
         AppDirector.Player!.Wallet.SetRuby(0, 0);
         var popup = Offer();
         popup.OnClickOk();
         Host.Scenes.Find<ImagePopup>()!.OnClickOk();
-        Assert.NotNull(Read<ImagePopup>());
+        var shop = UIManager.GetUI<HomeShop>()!;
+        Assert.True(shop.IsRubyShop() && shop.IsActive && !popup.IsActive);
+        shop.OnClickClose();
         Assert.True(popup.IsActive && Heard.Count == 0);
         popup.OnClickClose();
         popup.OnClickClose();

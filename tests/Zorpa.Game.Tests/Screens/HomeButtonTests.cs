@@ -62,5 +62,34 @@ public sealed class HomeButtonTests : TownTest
         Assert.True(UIManager.IsActivated<HomeBtnMenu>());
     }
 
+    /// <summary>Whatever is open when the player goes to the shop.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("Deco")]
+    [InlineData("Character")]
+    public void The_shop_leads_back_to_where_the_player_was(string menu)
+    {
+        EventManager.EventInfo = new PB.Content.PBContentResponse();
+        if (menu != "") Host.Tap(UIManager.GetUI<HomeBtnMenu>()!.Object.FindNamed(menu)!);
+        Host.Step(120);
+        var before = Open();
+        if (menu != "")
+        {
+            GoodsAlarm.Check(SellType.ruby, int.MaxValue);
+            Host.Scenes.Find<ImagePopup>()!.OnClickOk();
+        }
+        foreach (var counter in new[] { "Coin", "Ruby", "Plus" })
+        {
+            Host.Tap(Bar.Object.FindNamed(counter)!);
+            Host.Step(60);
+        }
+        Assert.True(UIManager.GetUI<HomeShop>() is { IsActive: true } shop && shop.IsChurrosShop());
+        Host.PressBack();
+        Host.Step(60);
+        Assert.Equal(before, Open());
+
+        string Open() => string.Join(' ', Host.Scenes.FindAll<BaseUI>().Select(screen => screen.GetType().Name).Order());
+    }
+
     private static string Number(string counter) => Bar.Object.FindNamed(counter)!.FindNamed("Inside")!.FindNamed("Text")!.Need<Text>().Value;
 }

@@ -69,7 +69,10 @@ public sealed class StageEntryTests : StageEndTest
         Open(stage, type);
         Press();
         Assert.Equal(begins, Starts.Any());
-        if (!begins) Assert.Equal((Localizator.ToLocalString("#tip_churros_desc"), false), (Read<ImagePopup>(), UIManager.IsBusy));
+        if (begins) return;
+        Assert.True(UIManager.GetUI<HomeShop>()!.IsChurrosShop());
+        Host.PressBack();
+        Assert.True(Popup.IsActive);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class VisitorListTests : StageEndTest
         var popup = UIManager.ShowUI<HomeEntryPopup>()!;
         popup.ChangeCharacter();
         Assert.Equal(("wenri_basic", false), (List.CurrentSelectedCharId, popup.IsActive));
-        Slot("pesko").Need<Button>().Click();
+        Slot("pesko_basic").Need<Button>().Click();
         Assert.Equal("Pesko", Words(List, "Name"));
         Click(List, "Choose");
         Wait(1);

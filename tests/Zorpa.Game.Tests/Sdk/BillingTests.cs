@@ -1,3 +1,5 @@
+using PB.Auth;
+using PB.Common;
 using PB.Home;
 using PB.Item;
 using Zorpa.Sdk;
@@ -80,11 +82,24 @@ public sealed class BillingTests : RealServerTest
     }
 
     [Fact]
+    public void What_is_paid_for_is_handed_over_before_anybody_pays_for_another_one()
+    {
+        Buy();
+        Backend.Answer = call => call.Path.EndsWith($"{ServerAPI.BILLING_SERVICE_API}", StringComparison.Ordinal) ? null : Forward(call);
+        Press(Price);
+        Backend.Answer = Forward;
+        Buy();
+        Wait(1);
+        Assert.Equal(["-62306", $"{Product} thanks"], Heard);
+        Assert.Equal((51, 25), ServersRubies());
+    }
+
+    [Fact]
     public void News_about_all_progress_reach_the_player_though_the_store_hears_them_first()
     {
-        for (var i = 0; i < 2; i++)
+        foreach (var product in new[] { Product, "zorpa.package_welcome" })
         {
-            Buy();
+            Buy(product, Reserve(product).ShopOrderId);
             Backend.Answer = call => call.Path.EndsWith($"{ServerAPI.BILLING_SERVICE_API}", StringComparison.Ordinal) ? null : Forward(call);
             Press(Price);
             Backend.Answer = Forward;
@@ -122,8 +137,14 @@ public sealed class BillingTests : RealServerTest
 
     private void Buy(string product = Product, string? order = null, string? url = null)
     {
-        var reservation = Ask<PBPurchaseReserveResponse>(ServerAPI.BILLING_RESERVE, new PBPurchaseReserveRequest { BillingId = Product });
+        var reservation = Reserve(Product);
         Store.doPurchase(product, "ZORPA_GG", url ?? reservation.CallbackServer, Tell, "thanks", order ?? reservation.ShopOrderId, "", true);
+    }
+
+    private static PBPurchaseReserveResponse Reserve(string product)
+    {
+        Ask<PBSuccessResponse>(ServerAPI.AUTHORIZE, new PBAuthRequest { OstrelToken = OstrelManager.AccessToken });
+        return Ask<PBPurchaseReserveResponse>(ServerAPI.BILLING_RESERVE, new PBPurchaseReserveRequest { BillingId = product });
     }
 
     private void Tell(bool isSuccess, string? result, string? returnParam, Error? error) =>

@@ -49,14 +49,14 @@ public sealed class CharacterManagerTests : PlayerTest
         CharacterManager.AddCharacter("gavri_basic", 3);
         CharacterManager.AddCharacter("pesko_basic", 3);
         var pages = CharacterManager.GetCharacterGroups(4, HomeCharacterList.CharacterSort.LEVEL);
-        Assert.Equal([4, 4, 1], pages.Select(page => page.Count));
-        Assert.Equal(["pesko_basic", "gavri_basic", "gavri_festival", "wenri_basic"], Enumerable.Range(0, 4).Select(pages[0].GetIdAt));
+        Assert.Equal([4, 4, 4, 4], pages.Select(page => page.Count));
+        Assert.Equal(["pesko_basic", "gavri_basic", "gavri_festival", "ozzi_wizard"], Enumerable.Range(0, 4).Select(pages[0].GetIdAt));
 
         var byGrade = HomeCharacterList.CharacterSort.GRADE;
-        Assert.Equal("gavri_festival", CharacterManager.GetCharacterGroupWithIndex(4, 0, byGrade).GetIdAt(0));
-        Assert.Equal("gavri_basic", CharacterManager.GetCharacterGroupWithIndex(4, 7, byGrade).GetIdAt(0));
-        Assert.Equal((2, 0), (CharacterManager.GetCharacterGroupIndexOf(4, byGrade, "gavri_basic"), CharacterManager.GetCharacterGroupIndexOf(4, byGrade, "nobody")));
-        Assert.Equal((2, 0), (CharacterManager.GetCharacterGroupIndexOf(4, "gavri_festival"), CharacterManager.GetCharacterGroupIndexOf(4, "nobody")));
+        Assert.Equal("ozzi_wizard", CharacterManager.GetCharacterGroupWithIndex(4, 0, byGrade).GetIdAt(0));
+        Assert.Equal("brumi_basic", CharacterManager.GetCharacterGroupWithIndex(4, 7, byGrade).GetIdAt(0));
+        Assert.Equal((3, 0), (CharacterManager.GetCharacterGroupIndexOf(4, byGrade, "gavri_basic"), CharacterManager.GetCharacterGroupIndexOf(4, byGrade, "nobody")));
+        Assert.Equal((3, 0), (CharacterManager.GetCharacterGroupIndexOf(4, "gavri_festival"), CharacterManager.GetCharacterGroupIndexOf(4, "nobody")));
     }
 
     [Fact]

@@ -68,7 +68,6 @@ public sealed class ScreenTouchTests : ScreenTest
     [Fact]
     public void In_a_stage_the_back_key_closes_only_what_may_be_closed_there()
     {
-        Template<HomeShop>("backKey='ClosesAnywhere'");
         Enter("InGameScene");
         Host.Step(31);
         var pause = UIManager.ShowUI<FirstScreen>()!;

@@ -60,6 +60,8 @@ public sealed partial class OstrelSceneManager : Component
         using (LoadingManager.HoldServerConnectEffect())
         {
             yield return Do(State.INIT_OSTREL, StartPlatform);
+            // Before the player's goods are counted.
+            yield return Do(State.INIT_OSTREL, done => BillingUtil.BillingInitialize(_ => done()), OptionalStepTime);
             OstrelService.Brenix_SendSequentialEventOnce(OstrelService.BRENIX_SEQUENTIAL_EVENT_SPLASH);
             AdjustService.SendEvent(AdjustService.Events.EVENT_OPEN);
             yield return Do(State.CHECK_QJV, done => OstrelManager.CheckNotice(done, done, () =>

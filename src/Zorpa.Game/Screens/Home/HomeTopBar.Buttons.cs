@@ -33,7 +33,6 @@ public sealed partial class HomeTopBar
 
     private void ShowButtons()
     {
-        _churrosPlus.Object.IsActive = _coinButton.IsEnabled = _rubyButton.IsEnabled = UIManager.IsBuilt<HomeShop>();
         if (SceneManager.IsHomeScene && !UIManager.IsActivated<HomeGacha>() && !UIManager.IsActivated<HomeGachaAppear>()) ShowSettingBtn();
         else HideSettingBtn();
         _newButton.IsActive = !HomeSettingPopup.IsLatestVersionChecked();

@@ -7,7 +7,7 @@ namespace Zorpa;
 /// Buys something once. What got no answer may have been paid all the same: then only that request is sent again, which the
 /// server knows by then.
 /// </summary>
-internal sealed class Purchase(CipherString path)
+public sealed class Purchase(CipherString path)
 {
     /// <summary>The offer isn't what the server sells any more.</summary>
     private const int OfferChanged = 1808;
@@ -26,6 +26,9 @@ internal sealed class Purchase(CipherString path)
 
     /// <summary>It wasn't bought, before the player hears why.</summary>
     public Action? Refused { get; init; }
+
+    /// <summary>Tells the player why in words of its own; false where the usual ones will do.</summary>
+    public Func<int, bool>? Explain { get; init; }
 
     public bool IsUnderWay => Server.IsUnderWay(path);
 
@@ -59,7 +62,7 @@ internal sealed class Purchase(CipherString path)
             case OfferChanged:
                 Dialogue.Show<BaseDialogue>(Dialogue.Notice("#warning_data_error"), AskForNewOffer, GiveUp);
                 break;
-            default:
+            case var code when Explain?.Invoke(code) != true:
                 Dialogue.Show<ImagePopup>(Dialogue.BadNews(new PBFailResponse { ErrorCode = refusal.ErrorCode }.ToErrorMessage()));
                 break;
         }

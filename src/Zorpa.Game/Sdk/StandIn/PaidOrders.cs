@@ -11,6 +11,15 @@ internal sealed class PaidOrders
         lock (_turn) return _file.Read() ?? [];
     }
 
+    /// <summary>An earlier order for the same product, which whoever asks now hears of. Null when there is none.</summary>
+    public PaidOrder? TakeUp(PaidOrder order)
+    {
+        if (Read().FirstOrDefault(paid => paid.ProductId == order.ProductId) is not { } earlier) return null;
+        var taken = earlier with { ReturnParam = order.ReturnParam };
+        Change(orders => orders.Select(paid => paid == earlier ? taken : paid));
+        return taken;
+    }
+
     public void Add(PaidOrder order) => Change(orders => orders.Append(order));
 
     public void Remove(PaidOrder order) => Change(orders => orders.Where(other => other != order));

@@ -41,8 +41,13 @@ internal sealed class Store
             throw Error(BillingError.BillingAlreadyInProgressError, "Something else is being bought.");
         try
         {
-            await Ask(order).ConfigureAwait(false);
-            _paid.Add(order);
+            // Nobody pays again for what the server still has to hand over.
+            if (_paid.TakeUp(order) is { } earlier) order = earlier;
+            else
+            {
+                await Ask(order).ConfigureAwait(false);
+                _paid.Add(order);
+            }
             await Deliver(order).ConfigureAwait(false);
             return Receipt.Of(order);
         }

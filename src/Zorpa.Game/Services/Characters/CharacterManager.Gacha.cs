@@ -8,9 +8,8 @@ namespace Zorpa;
 // Who plays the next stage, and who joins the player.
 public static partial class CharacterManager
 {
-    // What the server answers to a draw that it can't make: the offer has changed or ended.
-    private const long GachaChanged = 1303;
-    private const long GachaEnded = 1306;
+    // What the server answers to a draw that it can't make: the event has ended, or nobody is left.
+    private const long EventOver = 1303, SoldOut = 1306;
 
     /// <summary>Takes another character into stages, once the server has agreed.</summary>
     public static void ChangeInGameCharacter(string id, Action? callback) =>
@@ -51,16 +50,23 @@ public static partial class CharacterManager
         EventManager.AddMissionByGacha(mission);
     }
 
-    /// <summary>Other failures than these leave the gacha open, and the player tries again.</summary>
+    /// <summary>Nobody came, and the player hears why. All can be touched again.</summary>
     public static void OnGachaFail(long code)
     {
         ResumeGachaScroll();
-        if (code is not (GachaChanged or GachaEnded)) return;
+        Home.EnableGlobalAction = true;
+        if (code is not (EventOver or SoldOut))
+        {
+            AppDirector.ShowErrorDialogue(code);
+            return;
+        }
+        // The way back to the gacha leads past what has changed.
+        EventManager.Check();
         Dialogue.Show<BaseDialogue>(Dialogue.Notice("#ui_gacha_danger"), () =>
         {
-            Home.EnableGlobalAction = true;
             UIManager.CloseUI<HomeGachaAppear>();
             UIManager.CloseUI<HomeGacha>();
+            UIManager.GetUI<HomeGacha>()?.GoBackToTown();
         });
     }
 
@@ -89,8 +95,15 @@ public static partial class CharacterManager
     private static void Draw(int eventNo, string billingId, Action? callback)
     {
         StopGachaScroll();
-        Server.Request<PBGachaResponse>(
-            ServerAPI.GACHA, reply => OnGachaSuccess(reply, eventNo, billingId, callback), OnGachaFail,
+        Server.Report<PBGachaResponse>(
+            ServerAPI.GACHA, null, reply => OnGachaSuccess(reply, eventNo, billingId, callback), OnFailed, isQuiet: false,
             $"eventNo={eventNo}", $"billingId={billingId}");
+
+        // Without an answer nobody knows whether it is paid for. Only the same request can't cost anything twice.
+        static void OnFailed(long code, Action sendAgain)
+        {
+            if (code != 0) OnGachaFail(code);
+            else Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.TryAgain(PBExtension.ConnectFail), sendAgain, AppDirector.GotoLogin);
+        }
     }
 }

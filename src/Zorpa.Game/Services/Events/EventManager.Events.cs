@@ -44,9 +44,6 @@ public static partial class EventManager
     [Later("limited rewards")]
     public static void InitializeLimitReward() { }
 
-    [Later("gacha events")]
-    public static void InitializeGacha() { }
-
     [Later("attendance")]
     public static void InitializeAttendance() { }
 
@@ -60,10 +57,6 @@ public static partial class EventManager
         add => Current.BadgesChanged += value;
         remove => Current.BadgesChanged -= value;
     }
-
-    /// <summary>At the sides of the town.</summary>
-    [Later("the town's icons")]
-    public static void UpdateEventIcons() { }
 
     /// <summary>On the buttons and counters around the town.</summary>
     public static void UpdateEventBadges() => Current.BadgesChanged?.Invoke();

@@ -21,6 +21,12 @@ public static partial class EventManager
     public static List<GachaContentData> GetGachaContent(int gachaNo) =>
         EventInfo?.GachaEvent?.Gacha(gachaNo) is { } gacha ? EventInfo.GachaContent?.Odds(gacha) ?? [] : [];
 
+    /// <summary>In the player's language. Empty when it has none.</summary>
+    public static string GetGachaImageUrl(PBGachaEventMaster gacha) => gacha.EventMaster?.ImageUrl(Setting.Language) ?? "";
+
+    /// <summary>The screen is to open with its pictures.</summary>
+    public static void InitializeGacha() => EventPictures.Gacha.Renew(GetGachaEvent().Select(GetGachaImageUrl));
+
     /// <summary>A visitor came with a letter.</summary>
     public static void OnGachaFromMessageBox(string characterId)
     {

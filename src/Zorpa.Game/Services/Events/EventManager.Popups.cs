@@ -19,7 +19,7 @@ public static partial class EventManager
     public static List<PBPopupEventMaster> GetAllSmallBannerEvents() =>
         [.. GetValidPopupEvents().Where(popup => popup.HasSmallBanner()).NewestFirst()];
 
-    /// <summary>Opens what belongs to this moment, one after the other. False when there is nothing.</summary>
+    /// <summary>Opens what belongs to this moment, one after the other. False when nothing is in the player's way now.</summary>
     public static bool CheckEventPopup(EventPopupCheckTiming timing)
     {
         if (timing == EventPopupCheckTiming.None) return false;
@@ -30,7 +30,7 @@ public static partial class EventManager
             .OrderBy(popup => popup.DisplayOrder).ToList();
         foreach (var popup in popups) EnqueuePopupEvent(popup);
         UIManager.ShowEventPopup();
-        return popups.Count > 0;
+        return popups.Count > 0 && UIManager.IsShowEventPopup;
     }
 
     /// <summary>The next popup of its kind that waits for its screen; null for none.</summary>

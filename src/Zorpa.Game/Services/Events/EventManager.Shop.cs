@@ -16,6 +16,11 @@ public static partial class EventManager
     /// <summary>Everything for one shelf, in its order.</summary>
     public static List<PBShop> GetShopEvents(PBShopEventType shelf) => [.. EventInfo?.ShopEvent?.Products(shelf).Listed() ?? []];
 
+    /// <summary>What the store is asked about before anybody opens the shop.</summary>
+    /// <param name="productOf">The store's id for a billing id.</param>
+    public static IEnumerable<string> GetStoreProducts(Func<string, string?> productOf) =>
+        EventInfo?.ShopEvent?.ForStore(GetAllBillingIdsOfSalesPopup(), productOf) ?? [];
+
     /// <summary>What can be bought once leaves the shop at once, before the server sends its new content.</summary>
     public static void RemoveShopEvent(PBShop product) => EventInfo?.ShopEvent?.OnBought(product);
 

@@ -53,11 +53,6 @@ public static class GoodsAlarm
 
     private static void OpenShop(Action<HomeShop> goThere)
     {
-        if (!UIManager.CanShow<HomeShop>())
-        {
-            Dialogue.Show<ImagePopup>(Dialogue.BadNews("#deco_close"));
-            return;
-        }
         UIManager.PushState();
         HomeShop.Open(goThere);
     }

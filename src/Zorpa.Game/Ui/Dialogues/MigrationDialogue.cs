@@ -14,10 +14,10 @@ public sealed partial class MigrationDialogue : BaseDialogue
     private Action? _linkedCallback;
 
     /// <summary>For a guest who wants more than guests can have.</summary>
-    public static void Offer() => Dialogue.Show<MigrationDialogue>(Dialogue.Table(
+    public static void Offer(string description = "#ui_friends_guest_msg2") => Dialogue.Show<MigrationDialogue>(Dialogue.Table(
         DIALOGUE_TABLE_KEY_REWARD_ID, Config.LOGIN_CONNECT_REWARD,
         DIALOGUE_TABLE_KEY_REWARD_COUNT, Config.LOGIN_CONNECT_REWARD_COUNT,
-        DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_friends_guest_msg2",
+        DIALOGUE_TABLE_KEY_DESCRIPTION, description,
         DIALOGUE_TABLE_KEY_ACTIVE_OK_BUTTON, false));
 
     public override void Init(DialogueHash table, Action? okCallback, Action? cancelCallback)

@@ -11,13 +11,12 @@ public static class ShopProducts
         products.Where(product => product.Purchasable).OrderBy(product => product.DisplayOrder);
 
     /// <summary>
-    /// The products whose prices the store is asked for ahead of time, joined in one text. Empty for none, as while the shop
-    /// offers nothing at all.
+    /// The products whose prices the store is asked for ahead of time; none while the shop offers nothing at all.
     /// </summary>
     /// <param name="salesBillingIds">The billing ids of all sales popups.</param>
     /// <param name="storeProduct">The store's id for a billing id; null or empty where the store doesn't sell it.</param>
-    public static string ForStore(
+    public static IEnumerable<string> ForStore(
         this PBShopEvent shop, IEnumerable<string> salesBillingIds, Func<string, string?> storeProduct) =>
-        shop.Event.Count == 0 ? "" : string.Join(',', shop.Products(PBShopEventType.ShopEventRuby).Listed().Select(product => product.BillingId)
-            .Concat(salesBillingIds).Select(storeProduct).Where(id => !string.IsNullOrEmpty(id)));
+        shop.Event.Count == 0 ? [] : shop.Products(PBShopEventType.ShopEventRuby).Listed().Select(product => product.BillingId)
+            .Concat(salesBillingIds).Select(storeProduct).OfType<string>().Where(id => id != "");
 }

@@ -27,12 +27,11 @@ public sealed class GoodsAlarmTests : ScreenTest
     [Fact]
     public void The_way_leads_to_the_shop_and_back()
     {
-        Template<HomeShop>("canvas='UI'");
         UIManager.PushState();
         UIManager.ShowUI<ContinuePopup>();
         GoodsAlarm.ShowLackPopup(SellType.ruby);
         Host.Scenes.Find<ImagePopup>()!.OnClickOk();
-        Assert.Equal(("Home_P_Shop", "home_topbar"), (Open(UICanvasType.UI), Open(UICanvasType.ON_UI)));
+        Assert.Equal(("Dimmer Home_P_Shop", "home_topbar"), (Open(UICanvasType.UI), Open(UICanvasType.ON_UI)));
         UIManager.PopState();
         Assert.Equal("Dimmer Ingame_P_Continue", Open(UICanvasType.UI));
     }

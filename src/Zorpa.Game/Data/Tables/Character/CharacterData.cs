@@ -62,7 +62,9 @@ public sealed class CharacterData : BaseData<CharacterToken>
     public override void Validate() => CheckLevel(MaxLevel);
 
     /// <summary>What the picture of the grade is called.</summary>
-    public string GetGradeKey() => (CharacterGrade)Grade switch
+    public string GetGradeKey() => GetGradeKey(Grade);
+
+    public static string GetGradeKey(int grade) => (CharacterGrade)grade switch
     {
         CharacterGrade.A => "A",
         CharacterGrade.S => "S",

@@ -30,9 +30,10 @@ public static partial class MasterData
             Setting.CountryCodes.JAPAN => Text("¥", price.Jpy),
             Setting.CountryCodes.TAIWAN => Text("$", price.Twd),
             Setting.CountryCodes.THAILAND => Text("฿", price.Thb),
-            _ => Text("$", price.Usd),
+            _ => Text("$", price.Usd, decimals: 2),
         };
 
-        static string Text(string currency, float amount) => currency + amount.ToString("n0", CultureInfo.InvariantCulture);
+        static string Text(string currency, float amount, int decimals = 0) =>
+            currency + amount.ToString($"n{decimals}", CultureInfo.InvariantCulture);
     }
 }

@@ -31,10 +31,8 @@ public abstract class BaseSideButton : Component
     /// <summary>Of the event's own picture; empty for the usual one.</summary>
     protected abstract string GetIconName { get; }
 
-    private string SeenKey => $"Event_Icon_New_{EventNo}";
-
     /// <summary>The player has never touched it.</summary>
-    private bool IsNew => Host.Preferences.Number(SeenKey) == 0;
+    private bool IsNew => Host.Preferences.Number(SeenKeyOf(EventNo)) == 0;
 
     public void Show()
     {
@@ -48,6 +46,8 @@ public abstract class BaseSideButton : Component
         Object.IsActive = false;
         Util.Stop(_countdown);
     }
+
+    internal static string SeenKeyOf(int eventNo) => $"Event_Icon_New_{eventNo}";
 
     /// <summary>Shows the event's picture, and counts its time down where it has an end.</summary>
     protected void Invalidate(PBHomeIconType type)
@@ -73,7 +73,7 @@ public abstract class BaseSideButton : Component
     {
         if (!HomeButtons.TryPress()) return;
         SoundManager.PlayButtonGlobalDefault();
-        Host.Preferences.Set(SeenKey, 1);
+        Host.Preferences.Set(SeenKeyOf(EventNo), 1);
         _newIcon.IsActive = false;
         Open();
     }

@@ -7,9 +7,11 @@ public partial class HomeSideButtons : BaseUI
     [Authored] private SceneObject _leftPoint = null!;
     [Authored] private SceneObject _rightPoint = null!;
 
+    /// <summary>Below those that hang there.</summary>
     public void AttachSideButton(BaseSideButton button)
     {
         button.Object.SetParent(button.ButtonPoint == SideButtonPoint.Left ? _leftPoint : _rightPoint, keepWorld: false);
+        button.Object.SiblingIndex = int.MaxValue;
         button.Show();
     }
 

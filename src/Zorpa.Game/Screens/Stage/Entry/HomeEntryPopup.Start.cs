@@ -101,11 +101,6 @@ public partial class HomeEntryPopup
     /// <summary>The shop has more of them, and leads back here.</summary>
     private void ShowChurrosLackPopup()
     {
-        if (!UIManager.IsBuilt<HomeShop>())
-        {
-            Dialogue.Show<ImagePopup>(Dialogue.BadNews("#tip_churros_desc"));
-            return;
-        }
         UIManager.PushState();
         UIManager.ShowUI<HomeShop>()?.SetChurrosUI();
         UIManager.ShowUI<HomeTopBar>();

@@ -1,0 +1,55 @@
+using Google.Protobuf.WellKnownTypes;
+using PB.Enum;
+using PB.Event;
+
+namespace Zorpa.Backend;
+
+/// <summary>Offers for a limited time. They follow the calendar: when one ends, the next of its kind begins.</summary>
+internal static class Sales
+{
+    /// <summary>Until this stage is won, players are left in peace: offers open only when somebody taps their icon.</summary>
+    private const int LastQuietStage = 10;
+
+    /// <summary>The game's own, by its name.</summary>
+    private const string Picture = "shop/sales_party";
+
+    private static readonly string[] Languages = ["KO", "JA", "TW", "TH", "EN"];
+
+    /// <summary>What is for sale now.</summary>
+    public static IEnumerable<PBPopupEventMaster> For(Player player)
+    {
+        yield return Sale(player, firstNo: 1_000_000, days: 7, "package_feast_1", "package_feast_2", "package_feast_3");
+        var picnic = Sale(player, firstNo: 2_000_000, days: 3, "sale_picnic");
+        (picnic.SalesType, picnic.PurchaseLimit, picnic.DisplayOrder) = (PBEventConditionType.Individual, 3, 1);
+        picnic.Placement = PBPopupEventPlacementType.None;
+        yield return picnic;
+    }
+
+    private static PBPopupEventMaster Sale(Player player, int firstNo, int days, params string[] products)
+    {
+        var day = player.Today.DayNumber;
+        var first = player.Today.AddDays(-(day % days));
+        var sale = new PBPopupEventMaster
+        {
+            EventMaster = new PBEventMaster
+            {
+                EventNo = firstNo + day / days,
+                StartDate = Timestamp.FromDateTimeOffset(GameDay.Start(first)),
+                EndDate = Timestamp.FromDateTimeOffset(GameDay.Start(first.AddDays(days))),
+            },
+            PopupType = PBPopupType.PopupSales,
+            PopupOnce = true,
+            Placement = player.Home.MaxStageNo < LastQuietStage ? PBPopupEventPlacementType.None : PBPopupEventPlacementType.Home,
+            HomeIconType = PBHomeIconType.HomeIconTime,
+            BannerType = PBBannerType.BannerLarge,
+            PopupEventContent = { Languages.Select(language => new PBPopupEventContent { Lang = language, LargeImg = Picture }) },
+        };
+        for (var seq = 1; seq <= products.Length; seq++)
+        {
+            sale.SalesPopupEventItem.Add(new PBSalesPopupEventItem { Seq = seq, BillingId = products[seq - 1] });
+            foreach (var language in Languages)
+                sale.SalesPopupEventContent.Add(new PBSalesPopupEventContent { Lang = language, Seq = seq, LargeImg = Picture });
+        }
+        return sale;
+    }
+}
