@@ -16,6 +16,7 @@ public sealed class RestlessPlayerTests : WholeStageTest
     [InlineData(48)]
     [InlineData(65)]
     [InlineData(95)]
+    [InlineData(169)]
     public void Whatever_happened_the_player_can_go_on(int seed)
     {
         var chance = new Random(seed);
