@@ -35,7 +35,7 @@ public sealed class Shape : Drawable, ITouchable
 
     internal override bool OverlapsItself => IsStroked;
 
-    internal override bool IsOpaque => Form == ShapeForm.Rectangle && Roundness == 0 && Fill.IsOpaque;
+    internal override bool IsOpaque => Form == ShapeForm.Rectangle && Roundness == 0 && Fill.IsOpaque && !IsStroked;
 
     /// <summary>The edge, in reference pixels, y down.</summary>
     internal SKPath Path

@@ -104,6 +104,22 @@ public sealed class VisitorFetchTests : ScreenTest
         Assert.Equal(isRare, HomeGachaAppear.RareOneMore);
     }
 
+    /// <summary>The saucer's screen would be empty when there is nobody to be called.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_visitor_from_a_letter_leads_to_the_saucer_while_one_flies(bool isFlying)
+    {
+        HomeGacha.Sample.Alone();
+        if (!isFlying) EventManager.EventInfo = null;
+        UIManager.CloseAll();
+        EventManager.OnGachaFromMessageBox("fenlo_basic");
+        Flight.Skip();
+        Wait(3);
+        UIManager.GetUI<HomeGachaAppear>()!.OnClickOk();
+        Assert.Equal((false, isFlying), (UIManager.IsActivated<HomeGachaAppear>(), UIManager.IsActivated<HomeGacha>()));
+    }
+
     /// <summary>However it ends: closed in the middle, or with an error.</summary>
     [Theory]
     [InlineData(false)]

@@ -66,7 +66,7 @@ public static partial class CharacterManager
         {
             UIManager.CloseUI<HomeGachaAppear>();
             UIManager.CloseUI<HomeGacha>();
-            UIManager.GetUI<HomeGacha>()?.GoBackToTown();
+            HomeGacha.GoBackToTown();
         });
     }
 

@@ -35,7 +35,7 @@ public sealed partial class HomeGacha : BaseViewController
     }
 
     /// <summary>Whoever has come meanwhile strolls there, too.</summary>
-    public void GoBackToTown()
+    public static void GoBackToTown()
     {
         Home.Characters?.OnBuyNewCharacter();
         Home.Characters?.ShowAllHomeCharacters();

@@ -76,7 +76,9 @@ public sealed partial class HomeGachaAppear : BaseUI
     {
         if (IsLocked) return;
         base.OnClickClose();
-        UIManager.ShowUI<HomeGacha>();
+        // One that came with a letter needs no saucer that flies these days.
+        if (EventManager.ExistGachaEvent) UIManager.ShowUI<HomeGacha>();
+        else HomeGacha.GoBackToTown();
         if (IsRareOneMove) SendGachaBrenix(_gachaEventNo, PBBrenixGachaType.NotPurchase);
     }
 

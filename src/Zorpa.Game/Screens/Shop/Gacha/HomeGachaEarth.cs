@@ -117,11 +117,10 @@ public sealed partial class HomeGachaEarth : Component
         });
     }
 
-    /// <summary>The lights turn with it, but no shade falls on them.</summary>
     private void SetEarthPosition(float position)
     {
         _position = position;
-        _planet.Transform.LocalPosition = _pointParent.Transform.LocalPosition = new Vector3(0, Wrapped(position), 0);
+        _planet.Transform.LocalPosition = new Vector3(0, Wrapped(position), 0);
     }
 
     private static float Wrapped(float position)
