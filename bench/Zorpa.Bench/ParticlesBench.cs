@@ -7,25 +7,19 @@ namespace Zorpa.Bench;
 /// 500 particles in the air, ten pops' worth and a cheer. Wanted: a step far below 0.3 ms without garbage, and a
 /// picture that takes hardly longer than one without them.
 /// </summary>
-[MemoryDiagnoser]
-public class ParticlesBench
+public class ParticlesBench : PictureBench
 {
     private const int Size = 640;
-
-    private Host _host = null!;
-    private HiddenWindow _window = null!;
-    private GlTarget _target = null!;
 
     [Params(0, 500)] public int Count { get; set; }
 
     /// <summary>Slow machines draw fewer of them.</summary>
     [Params(0, 2)] public int Level { get; set; }
 
-    [GlobalSetup]
-    public void Fill()
+    protected override Host Open()
     {
-        _host = new Host(new HostSettings { ScreenSize = new Vector2(Size) });
-        _host.Painter.Quality = Quality.Levels[Level];
+        var host = new Host(new HostSettings { ScreenSize = new Vector2(Size) });
+        host.Painter.Quality = Quality.Levels[Level];
         new SceneObject("Camera").Add<Camera>().Size = Size / 200f;
         var sprite = new Picture(16, 16) { [8, 8] = Colour.White }.ToSprite("dot");
         for (var i = 0; i < 10; i++)
@@ -37,27 +31,7 @@ public class ParticlesBench
             (particles.Drag, particles.Gravity) = (1, 50);
             (particles.ScaleOverLife, particles.AlphaOverLife) = (new Curve((0, 0), (0.3f, 1), (1, 0)), new Curve((0, 1), (1, 0)));
         }
-        _window = new HiddenWindow(Size, Size);
-        _target = new GlTarget(HiddenWindow.FindProcedure);
-        _host.Step(120);
-    }
-
-    [Benchmark]
-    public void Step() => _host.Step();
-
-    [Benchmark]
-    public void StepAndPicture()
-    {
-        _host.Step();
-        _target.Draw(_host, Size, Size);
-        _window.Finish();
-    }
-
-    [GlobalCleanup]
-    public void Close()
-    {
-        _target.Dispose();
-        _window.Dispose();
-        _host.Dispose();
+        host.Step(120);
+        return host;
     }
 }

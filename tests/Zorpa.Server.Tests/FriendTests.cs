@@ -16,7 +16,7 @@ public sealed class FriendTests
     private readonly Account _account = NewAccount.Create();
     private readonly MovableTime _time = new();
 
-    public FriendTests() => Player.MeetFriends();
+    public FriendTests() => Player.MeetFriends("mina");
 
     private Player Player => new("1", _account, Tables, _time.GetUtcNow());
     private PBHomeResponse Home => _account.Home;
@@ -73,6 +73,7 @@ public sealed class FriendTests
         Assert.Equal(Enumerable.Range(1, entries.Count), entries.Select(entry => entry.Rank));
         Assert.Equal(entries.OrderByDescending(entry => entry.Score), entries);
         Assert.Equal(me, entries[me.Rank - 1]);
+        Assert.Equal(("Mina", "friends/player_cat"), (me.Profile.DisplayName, me.Profile.PictureUrl));
         Assert.InRange(entries[0].Score, 20, LastStage);
     }
 

@@ -57,7 +57,7 @@ public sealed class LetterTests
     [InlineData(PBLetterType.Request, 5, "")]
     public void A_friend_who_gave_something_can_be_answered(PBLetterType type, int churros, string friend)
     {
-        Player.MeetFriends();
+        Player.MeetFriends("mina");
         Player.Send(type, "churros", 1, Juno);
         var letter = Player.LookIntoLetterBox()[^1];
         Assert.Equal((Juno.Name, Juno.Picture), (letter.SenderName, letter.SenderProfileUrl));

@@ -28,7 +28,7 @@ public static partial class HomeDataInitializer
             WarningMessage = reply.WarnMessageKey,
         };
         AppDirector.Player = player;
-        player.CharactersInInventory.AddRange(reply.UserCharacters.Select(character => new Character(character.CharId, character.Amount)));
+        player.CharactersInInventory.AddRange(reply.UserCharacters.Select(character => new Character(character)));
         player.CompletedSuddenlyTutorialIds.AddRange(reply.UserSuddenlyTutorialList);
         player.RewardPhotoSetList.AddRange(reply.UserPhotoSetNo);
         TimeManager.SetTimer("Heart", player.Wallet.CheckDeltaTime);

@@ -10,15 +10,14 @@ internal static class Sales
     /// <summary>Until this stage is won, players are left in peace: offers open only when somebody taps their icon.</summary>
     private const int LastQuietStage = 10;
 
-    /// <summary>The game's own, by its name.</summary>
-    private const string Picture = "shop/sales_party";
-
     private static readonly string[] Languages = ["KO", "JA", "TW", "TH", "EN"];
 
     /// <summary>What is for sale now.</summary>
     public static IEnumerable<PBPopupEventMaster> For(Player player)
     {
-        yield return Sale(player, firstNo: 1_000_000, days: 7, "package_feast_1", "package_feast_2", "package_feast_3");
+        var feast = Sale(player, firstNo: 1_000_000, days: 7, "package_feast_1", "package_feast_2", "package_feast_3");
+        feast.EventMaster.HomeIconName = "event_feast";
+        yield return feast;
         var picnic = Sale(player, firstNo: 2_000_000, days: 3, "sale_picnic");
         (picnic.SalesType, picnic.PurchaseLimit, picnic.DisplayOrder) = (PBEventConditionType.Individual, 3, 1);
         picnic.Placement = PBPopupEventPlacementType.None;
@@ -42,14 +41,18 @@ internal static class Sales
             Placement = player.Home.MaxStageNo < LastQuietStage ? PBPopupEventPlacementType.None : PBPopupEventPlacementType.Home,
             HomeIconType = PBHomeIconType.HomeIconTime,
             BannerType = PBBannerType.BannerLarge,
-            PopupEventContent = { Languages.Select(language => new PBPopupEventContent { Lang = language, LargeImg = Picture }) },
+            PopupEventContent = { Languages.Select(language => new PBPopupEventContent { Lang = language, LargeImg = PictureOf(products[0]) }) },
         };
         for (var seq = 1; seq <= products.Length; seq++)
         {
-            sale.SalesPopupEventItem.Add(new PBSalesPopupEventItem { Seq = seq, BillingId = products[seq - 1] });
+            var product = products[seq - 1];
+            sale.SalesPopupEventItem.Add(new PBSalesPopupEventItem { Seq = seq, BillingId = product });
             foreach (var language in Languages)
-                sale.SalesPopupEventContent.Add(new PBSalesPopupEventContent { Lang = language, Seq = seq, LargeImg = Picture });
+                sale.SalesPopupEventContent.Add(new PBSalesPopupEventContent { Lang = language, Seq = seq, LargeImg = PictureOf(product) });
         }
         return sale;
     }
+
+    /// <summary>The game has one of each by its name.</summary>
+    private static string PictureOf(string product) => $"shop/sales/{product}";
 }

@@ -97,8 +97,8 @@ internal sealed class Members(ProgressFile file, TimeProvider time)
 
     private Member? Find(string condition, params (string Name, object Value)[] values) => file.Change(connection =>
     {
-        using var command = connection.Command($"SELECT user_key, provider, uid FROM members WHERE {condition}", values);
+        using var command = connection.Command($"SELECT user_key, provider, provider_key, uid FROM members WHERE {condition}", values);
         using var row = command.ExecuteReader();
-        return row.Read() ? new Member(row.GetString(0), (PBProvider)row.GetInt32(1), row.GetString(2)) : null;
+        return row.Read() ? new Member(row.GetString(0), (PBProvider)row.GetInt32(1), row.GetString(2), row.GetString(3)) : null;
     });
 }

@@ -6,14 +6,18 @@ namespace Zorpa.Backend;
 internal sealed partial class Player
 {
     /// <summary>What the player is called.</summary>
-    public string Name => $"Visitor {Uid}";
+    public string Name => Person?.Name ?? $"Visitor {Uid}";
 
     public DateOnly Today => GameDay.Of(Time);
 
     /// <summary>For what only those can do who have friends.</summary>
     private Circle Circle => Account.Circle ?? throw new Refusal(ErrorCode.BadRequest, "Only those who signed in with an account have friends.");
 
-    public void MeetFriends() => Account.Circle ??= new Circle { Since = Now };
+    /// <summary>As whom friends know the player.</summary>
+    private Person? Person => Person.Find(Account.Circle?.Player ?? "");
+
+    /// <param name="key">Of the account that brings them along.</param>
+    public void MeetFriends(string key) => (Account.Circle ??= new Circle { Since = Now }).Player = key;
 
     /// <summary>The player among the friends who play, by how far they have come. Of equals the player is first.</summary>
     /// <param name="mark">The day that marks a friend when it is today.</param>
@@ -28,7 +32,7 @@ internal sealed partial class Player
         var me = new PBGetUserRankInfoResponse
         {
             Score = Home.MaxStageNo,
-            Profile = new PBSkarnProfile { Uid = Uid, DisplayName = Name, ChId = Home.IngameChId },
+            Profile = new PBSkarnProfile { Uid = Uid, DisplayName = Name, PictureUrl = Person?.Picture ?? "", ChId = Home.IngameChId },
         };
         List<PBGetUserRankInfoResponse> ranking = [.. (friends ?? []).Prepend(me).OrderByDescending(entry => entry.Score)];
         for (var place = 0; place < ranking.Count; place++) ranking[place].Rank = place + 1;

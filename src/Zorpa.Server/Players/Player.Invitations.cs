@@ -26,7 +26,8 @@ internal sealed partial class Player
     /// <summary>Invites as many of them as the day still allows, and thanks for each.</summary>
     public PBInviteResponse Invite(IEnumerable<string> keys)
     {
-        var friends = keys.Distinct().Select(Friend.Get).Where(friend => Circle.Others(Time).Contains(friend) && !IsInvited(friend)).ToList();
+        var friends = keys.Where(key => key != "").Distinct().Select(Friend.Get)
+            .Where(friend => Circle.Others(Time).Contains(friend) && !IsInvited(friend)).ToList();
         if (friends is []) throw new Refusal(ErrorCode.AlreadyInvited, "There is nobody among them who wasn't invited.");
         var left = GameConfig.Invitations - CountToday(friendship => friendship.Invited);
         if (left < 1) throw new Refusal(ErrorCode.EnoughForToday, $"{GameConfig.Invitations} invitations are enough for a day.");

@@ -30,7 +30,7 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
     /// <summary>Friends are those that an account brings along.</summary>
     public PBLoginResponse Welcome(Player player, Ask ask)
     {
-        if (members.Holder(ask.Token) is { IsGuest: false }) player.MeetFriends();
+        if (members.Holder(ask.Token) is { IsGuest: false } member) player.MeetFriends(member.ProviderKey);
         return new PBLoginResponse
         {
             Uid = player.Uid,

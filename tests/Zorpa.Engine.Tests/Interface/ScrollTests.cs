@@ -192,7 +192,7 @@ public sealed class ScrollTests : InterfaceTestHost
 
         foreach (var row in _list.Content.Object.Children) row.IsActive = false;
         Host.Step(2);
-        Assert.False(knob.Object.IsActive);
+        Assert.False(track.Object.IsActive);
         foreach (var row in _list.Content.Object.Children) row.IsActive = true;
         _list.Position = Vector2.One;
         Host.Step();

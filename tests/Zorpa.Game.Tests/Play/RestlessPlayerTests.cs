@@ -6,7 +6,7 @@ namespace Zorpa.Tests;
 public sealed class RestlessPlayerTests : WholeStageTest
 {
     /// <summary>What leads on from all that can be open, the most urgent first.</summary>
-    private static readonly string[] WaysOn = ["Ok", "Start", "Restart", "Continue", "Close", "Next"];
+    private static readonly string[] WaysOn = ["Ok", "Start", "Restart", "Continue", "Close", "Back", "Next"];
 
     private readonly List<string> _done = [];
 
@@ -16,6 +16,7 @@ public sealed class RestlessPlayerTests : WholeStageTest
     [InlineData(48)]
     [InlineData(65)]
     [InlineData(95)]
+    [InlineData(169)]
     public void Whatever_happened_the_player_can_go_on(int seed)
     {
         var chance = new Random(seed);

@@ -68,6 +68,19 @@ public sealed class OfferTests : ServerTest
         Assert.Contains("already", Read<BaseDialogue>());
     }
 
+    [Fact]
+    public void What_the_button_tells_is_bought_though_the_pages_slide_on()
+    {
+        var popup = Open("buy_package_comeback", "coin_3200");
+        popup.Object.Find<FocusItemHorizontalScroll>()!.SetFocus(1);
+        Host.Step(3);
+        popup.OnClickBuy();
+        Wait(1);
+        UIManager.GetUI<HomeShopPackagePopup>()!.OnClickOk();
+        Wait(1);
+        Assert.Equal($"{Buying}1", Assert.Single(Purchases).Path);
+    }
+
     [Theory]
     [InlineData(3, "2/3")]
     [InlineData(2, "2/2")]

@@ -1,3 +1,4 @@
+using System.Text;
 using PB.Auth;
 using PB.Common;
 using PB.Home;
@@ -92,6 +93,23 @@ public sealed class BillingTests : RealServerTest
         Wait(1);
         Assert.Equal(["-62306", $"{Product} thanks"], Heard);
         Assert.Equal((51, 25), ServersRubies());
+    }
+
+    [Fact]
+    public void What_the_server_cant_hand_over_holds_up_nothing_else()
+    {
+        bool IsDelivery(Call call) => call.Path.EndsWith($"{ServerAPI.BILLING_SERVICE_API}", StringComparison.Ordinal);
+        Buy();
+        Backend.Answer = call => IsDelivery(call) ? null : Forward(call);
+        Press(Price);
+        Buy("zorpa.package_welcome", Reserve("zorpa.package_welcome").ShopOrderId);
+        Press(Price);
+        Backend.Answer = call => IsDelivery(call) && Encoding.UTF8.GetString(call.Body).Contains(Product, StringComparison.Ordinal)
+            ? new Answer(500)
+            : Forward(call);
+        Store.initialize(Tell, true);
+        Wait(1);
+        Assert.Equal((70, 0), ServersRubies());
     }
 
     [Fact]

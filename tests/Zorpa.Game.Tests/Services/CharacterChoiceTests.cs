@@ -17,4 +17,11 @@ public sealed class CharacterChoiceTests : RealServerTest
         Assert.Equal("pesko_basic", CharacterManager.InGameCharacterId);
         Assert.EndsWith("api/character/ingame?charId=pesko_basic", Backend.Paths.Last());
     }
+
+    [Fact]
+    public void Whoever_was_there_before_is_not_new_at_the_next_start()
+    {
+        SignIn();
+        Assert.Equal(0, CharacterManager.GetNewCharacterCount());
+    }
 }

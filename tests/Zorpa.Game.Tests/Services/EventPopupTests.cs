@@ -60,6 +60,15 @@ public sealed class EventPopupTests : ServerTest
     }
 
     [Fact]
+    public void Who_comes_home_sees_all_hearts_though_nothing_opens()
+    {
+        var hearts = HomeHeartButton.Sample.Default();
+        AppDirector.Player!.Wallet.SetHeart(15, 3);
+        EventManager.ShowEventUI();
+        Assert.Contains(hearts.Object.FindAll<Text>(), text => text.Value.StartsWith("15/", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void The_list_of_events_is_new_while_it_has_something_unseen()
     {
         var seen = new List<bool>();

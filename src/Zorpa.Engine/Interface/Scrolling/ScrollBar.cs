@@ -16,7 +16,7 @@ public sealed class ScrollBar : Component
     /// <param name="seen">Share of the content that is seen at once; nothing is shown when that is all.</param>
     internal void Show(int axis, float position, float seen)
     {
-        Knob.Object.IsActive = seen < 1;
+        Object.IsActive = seen < 1;
         // Content pulled beyond its end presses the knob together.
         var over = Math.Max(0, Math.Max(-position, position - 1));
         var length = Math.Clamp(seen - over * (1 - seen), Shortest, 1);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using PB.Enum;
 using PB.Item;
 
 namespace Zorpa;
@@ -49,13 +48,13 @@ public sealed partial class HomeShop : BaseUI
     {
         ShowShelf(SHOPTYPE_CHURROS, _churrosTab, "#ui_shop_churros_title");
         ShowFriends();
-        ShowProducts(PBShopEventType.ShopEventChurros, "Header");
+        ShowProducts(EventManager.GetChurrosShopEvents(), "Header");
     }
 
     public void SetCoinUI()
     {
         ShowShelf(SHOPTYPE_COIN, _coinTab, "#ui_shop_coin_title");
-        ShowProducts(PBShopEventType.ShopEventCoin);
+        ShowProducts(EventManager.GetCoinShopEvents());
     }
 
     public void SetRubyUI()
@@ -63,7 +62,7 @@ public sealed partial class HomeShop : BaseUI
         ShowShelf(SHOPTYPE_RUBY, _rubyTab, "#ui_shop_ruby_title");
         _bottomText.Object.IsActive = true;
         _legal.IsActive = Setting.Language == Setting.Languages.JAPAN;
-        AskForPrices(ShowProducts(PBShopEventType.ShopEventRuby));
+        AskForPrices(ShowProducts(EventManager.GetRubyShopEvents()));
     }
 
     /// <summary>Fetches what the server offers now. Without an answer, what is known by then is shown.</summary>
@@ -138,9 +137,9 @@ public sealed partial class HomeShop : BaseUI
     private void HideExtras() => _bottomText.Object.IsActive = _friends.IsActive = _legal.IsActive = false;
 
     /// <summary>What the game's tables don't know yet can't be shown.</summary>
-    private List<PBShop> ShowProducts(PBShopEventType shelf, params string[] header)
+    private List<PBShop> ShowProducts(List<PBShop> shelf, params string[] header)
     {
-        var products = EventManager.GetShopEvents(shelf).FindAll(product => ItemOf(product) is not null);
+        var products = shelf.FindAll(product => ItemOf(product) is not null);
         _products.InitScrollView([products], header);
         return products;
     }

@@ -7,7 +7,7 @@ namespace Zorpa;
 /// Buys something once. What got no answer may have been paid all the same: then only that request is sent again, which the
 /// server knows by then.
 /// </summary>
-public sealed class Purchase(CipherString path)
+internal sealed class Purchase(CipherString path)
 {
     /// <summary>The offer isn't what the server sells any more.</summary>
     private const int OfferChanged = 1808;

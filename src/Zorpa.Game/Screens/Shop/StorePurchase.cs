@@ -10,7 +10,7 @@ namespace Zorpa;
 /// the player's. Every way through it ends in one of the four answers, or at the title.
 /// </summary>
 /// <param name="shopEventNo">0 for a product outside any offer of the shop.</param>
-public sealed class StorePurchase(ShopData product, int shopEventNo = 0)
+internal sealed class StorePurchase(ShopData product, int shopEventNo = 0)
 {
     private Action? _answer;
 

@@ -18,7 +18,7 @@ internal sealed class SocialGraph
     public Task<UserProfile> DescribeMe(bool isWithProviderInfo)
     {
         var me = SignedIn();
-        var person = Person.All.FirstOrDefault(person => person.Key == me.ProviderKey);
+        var person = Person.Find(me.ProviderKey);
         var providerKey = isWithProviderInfo ? me.ProviderKey : null;
         return Task.FromResult(Describe(me.UserKey, person?.Name ?? User.Name, person?.Picture ?? "", providerKey));
     }

@@ -79,10 +79,10 @@ internal sealed class Store
         return Receipt.Of(finished);
     }
 
-    /// <summary>One after the other, because the server may have something to say to the player. A refused one stops no other.</summary>
+    /// <summary>One after the other: the server may have something to say to the player. Only a lost connection stops all.</summary>
     private async Task FinishAll()
     {
-        PlatformException? refusal = null;
+        PlatformException? failure = null;
         foreach (var order in _paid.Read())
         {
             try
@@ -90,12 +90,12 @@ internal sealed class Store
                 await Deliver(order).ConfigureAwait(false);
                 _untold.Enqueue(order);
             }
-            catch (PlatformException error) when (error.Code == (int)BillingError.BillingVerificationRefusalError)
+            catch (PlatformException error) when (error.Code != (int)BillingError.BillingVerificationNetworkError)
             {
-                refusal = error;
+                failure = error;
             }
         }
-        if (refusal is not null) throw refusal;
+        if (failure is not null) throw failure;
     }
 
     /// <summary>Goes on when the player pays.</summary>

@@ -15,6 +15,8 @@ public static partial class EventManager
     /// <summary>The player took what came with it.</summary>
     public static void AddRewardedEvent(int eventNo) => Current.RewardedPopups.Add(eventNo);
 
+    public static bool IsRewardedEvent(int eventNo) => Current.RewardedPopups.Contains(eventNo);
+
     /// <summary>What the list of events shows, the newest first.</summary>
     public static List<PBPopupEventMaster> GetAllSmallBannerEvents() =>
         [.. GetValidPopupEvents().Where(popup => popup.HasSmallBanner()).NewestFirst()];
@@ -55,6 +57,7 @@ public static partial class EventManager
     /// <summary>What running events have to tell a player who comes home.</summary>
     public static void ShowEventUI()
     {
+        UIManager.GetUI<HomeHeartButton>()?.Invalidate();
         if (Home.IsBusyExceptCamera || HomeTutorialManager.IsBusy || UIEventManager.IsUnderEvent(UIEvent.FirstPhotoStart)) return;
         UpdateEventIcons();
         UpdateEventBadges();

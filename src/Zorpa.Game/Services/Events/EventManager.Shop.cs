@@ -13,8 +13,14 @@ public static partial class EventManager
 
     public static bool IsRubyShopEventIng => ShowsShopBadge(PBShopEventType.ShopEventRuby);
 
-    /// <summary>Everything for one shelf, in its order.</summary>
-    public static List<PBShop> GetShopEvents(PBShopEventType shelf) => [.. EventInfo?.ShopEvent?.Products(shelf).Listed() ?? []];
+    /// <summary>Everything for that shelf, in its order.</summary>
+    public static List<PBShop> GetChurrosShopEvents() => GetShopEvents(PBShopEventType.ShopEventChurros);
+
+    /// <inheritdoc cref="GetChurrosShopEvents"/>
+    public static List<PBShop> GetCoinShopEvents() => GetShopEvents(PBShopEventType.ShopEventCoin);
+
+    /// <inheritdoc cref="GetChurrosShopEvents"/>
+    public static List<PBShop> GetRubyShopEvents() => GetShopEvents(PBShopEventType.ShopEventRuby);
 
     /// <summary>What the store is asked about before anybody opens the shop.</summary>
     /// <param name="productOf">The store's id for a billing id.</param>
@@ -37,6 +43,8 @@ public static partial class EventManager
 
     public static IEnumerable<string> GetAllBillingIdsOfSalesPopup() =>
         EventInfo?.PopupEvent?.Event.SelectMany(popup => popup.SalesPopupEventItem).Select(item => item.BillingId) ?? [];
+
+    private static List<PBShop> GetShopEvents(PBShopEventType shelf) => [.. EventInfo?.ShopEvent?.Products(shelf).Listed() ?? []];
 
     private static bool ShowsShopBadge(PBShopEventType shelf) => EventInfo?.ShopEvent?.ShowsBadge(shelf) ?? false;
 }

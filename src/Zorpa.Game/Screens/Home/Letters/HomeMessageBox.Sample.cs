@@ -26,6 +26,11 @@ public sealed partial class HomeMessageBox
 
         public static HomeMessageBox Empty() => Open(_ => { });
 
+        /// <summary>What each kind of letter says, to be seen whole in a very tall picture.</summary>
+        public static HomeMessageBox Kinds() => Open(
+            _ => { },
+            [.. System.Enum.GetValues<PBLetterType>().Select(type => Letter(type, "churros", 1, Day * 9, type == PBLetterType.Request ? "Juno" : ""))]);
+
         /// <summary>So many that only a few of them have a row of their own.</summary>
         public static HomeMessageBox Many() => Open(
             _ => { },

@@ -28,7 +28,11 @@ public sealed partial class HomeSettingPopup
     /// <summary>The title looks through everything that was downloaded.</summary>
     public void OnClickResourceCheck() => Dialogue.Show<BaseDialogue>(Dialogue.Message("#ui_resource_button"), AppDirector.GotoLogin);
 
-    public void OnClickUID() => Host.Clipboard.Text = _uidText.Value;
+    public void OnClickUID()
+    {
+        Host.Clipboard.Text = _uidText.Value;
+        UIManager.ShowUI<HomeUIMessage>()?.SetText("#ui_uid_copied");
+    }
 
     public void OnClickLanguage() => _languageDlg.ShowUI();
 

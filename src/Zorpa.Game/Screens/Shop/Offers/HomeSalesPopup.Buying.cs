@@ -35,6 +35,8 @@ public sealed partial class HomeSalesPopup
     public void OnClickBuy()
     {
         SoundManager.PlayButtonGlobalDefault();
+        // The pages may be on their way to another product, but the button tells of this one.
+        if (IsLadder) _pager.SetFocus(_step);
         if (Data.EventMaster.TimeLeft(TimeManager.Now) <= TimeSpan.Zero) Tell("#ui_salespopup_msg_end");
         else if (Hindrance is { } why) Tell(why);
         else if (Product is { } product && GoodsAlarm.Check(product)) Buy(product);

@@ -9,8 +9,6 @@ public sealed partial class HomeSalesPopup
 {
     public static class Sample
     {
-        private const string Picture = "shop/sales_party";
-
         public static HomeSalesPopup Default() => Open(Offer(1, "sale_picnic"));
 
         public static HomeSalesPopup Ladder() => Open(Offer(1, "package_feast_1", "package_feast_2", "package_feast_3"), bought: 1);
@@ -35,15 +33,17 @@ public sealed partial class HomeSalesPopup
                 HomeIconType = PBHomeIconType.HomeIconTime,
                 SalesType = products.Length > 1 ? PBEventConditionType.Accumulation : PBEventConditionType.Individual,
                 PurchaseLimit = 3,
-                PopupEventContent = { new PBPopupEventContent { Lang = language, LargeImg = Picture } },
+                PopupEventContent = { new PBPopupEventContent { Lang = language, LargeImg = PictureOf(products[0]) } },
             };
             for (var seq = 1; seq <= products.Length; seq++)
             {
                 offer.SalesPopupEventItem.Add(new PBSalesPopupEventItem { Seq = seq, BillingId = products[seq - 1] });
-                offer.SalesPopupEventContent.Add(new PBSalesPopupEventContent { Lang = language, Seq = seq, LargeImg = Picture });
+                offer.SalesPopupEventContent.Add(new PBSalesPopupEventContent { Lang = language, Seq = seq, LargeImg = PictureOf(products[seq - 1]) });
             }
             return offer;
         }
+
+        private static string PictureOf(string product) => $"shop/sales/{product}";
 
         private static HomeSalesPopup Open(PBPopupEventMaster offer, int bought = 0, bool fromList = false)
         {

@@ -7,10 +7,6 @@ namespace Zorpa;
 public partial class InGamePause : BaseUI
 {
     [Authored] private Text _stageText = null!;
-    [Authored] private Text _bgmText = null!;
-    [Authored] private Text _sfxText = null!;
-    [Authored] private Toggle _bgmSwitch = null!;
-    [Authored] private Toggle _sfxSwitch = null!;
     [Authored] private Button _btnRestart = null!;
     [Authored] private Button _btnContinue = null!;
     [Authored] private Button _btnMyTown = null!;
@@ -36,42 +32,17 @@ public partial class InGamePause : BaseUI
 
     public override void OnClickClose() => OnClickContinue();
 
-    public void OnChangeBgmValue()
-    {
-        Setting.IsBGMEnable = !Setting.IsBGMEnable;
-        if (Setting.IsBGMEnable) SoundManager.OnBgm();
-        else SoundManager.OffBgm();
-        Setting.Save();
-        SoundManager.PlayButtonGlobalDefault();
-        Refresh();
-    }
-
-    /// <summary>Its click is heard when there is sound again.</summary>
-    public void OnChangeSfxValue()
-    {
-        Setting.IsSoundEnable = !Setting.IsSoundEnable;
-        Setting.Save();
-        if (Setting.IsSoundEnable) SoundManager.OnSfx();
-        else SoundManager.OffSfx();
-        Refresh();
-        SoundManager.PlayButtonGlobalDefault();
-    }
-
     protected override void OnInit()
     {
         _btnContinue.Clicked += OnClickContinue;
         _btnRestart.Clicked += OnClickRestart;
         _btnMyTown.Clicked += OnClickMyTown;
-        _bgmSwitch.Object.Need<Button>().Clicked += OnChangeBgmValue;
-        _sfxSwitch.Object.Need<Button>().Clicked += OnChangeSfxValue;
     }
 
     protected override void OnShow()
     {
         _stageText.Value = $"STAGE {StageManager.BalanceInfo?.StageBalance.StageNo}";
-        _bgmText.Value = Localizator.ToLocalString("#ui_option_bgm");
-        _sfxText.Value = Localizator.ToLocalString("#ui_option_sfx");
-        Refresh();
+        _btnRestart.Object.IsActive = StageManager.Kind.CanRestart;
         Halt();
     }
 
@@ -97,12 +68,5 @@ public partial class InGamePause : BaseUI
         if (!cycle.Exists()) return;
         cycle.ReleaseWaitingObject(this);
         StageManager.StartTimer();
-    }
-
-    private void Refresh()
-    {
-        _bgmSwitch.IsOn = Setting.IsBGMEnable;
-        _sfxSwitch.IsOn = Setting.IsSoundEnable;
-        _btnRestart.Object.IsActive = StageManager.Kind.CanRestart;
     }
 }
