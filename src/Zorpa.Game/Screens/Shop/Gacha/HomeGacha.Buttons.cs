@@ -36,7 +36,7 @@ public sealed partial class HomeGacha
 
     private void Call(ShopData? product)
     {
-        if (!Home.EnableGlobalAction || product is null) return;
+        if (!Home.EnableGlobalAction || UIManager.CheckHomeButton() || product is null) return;
         SoundManager.PlayButtonGlobalDefault();
         CharacterManager.GachaCharacter(CurrentGacha!.EventMaster.EventNo, product.Id, null);
     }

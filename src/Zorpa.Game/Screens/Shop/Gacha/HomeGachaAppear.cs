@@ -76,6 +76,8 @@ public sealed partial class HomeGachaAppear : BaseUI
     {
         if (IsLocked) return;
         base.OnClickClose();
+        // Where a finger taps twice, there is a price next.
+        UIManager.HomeButtonClicked();
         // One that came with a letter needs no saucer that flies these days.
         if (EventManager.ExistGachaEvent) UIManager.ShowUI<HomeGacha>();
         else HomeGacha.GoBackToTown();
