@@ -14,6 +14,9 @@ public partial class BaseUI
     /// <summary>It belongs to the town: when a stage ends, it closes.</summary>
     [Authored] public bool LeavesAtStageEnd { get; set; }
 
+    /// <summary>Its close button brings back the screens that were put aside for it.</summary>
+    [Authored] public bool LeadsBack { get; set; }
+
     /// <summary>It comes and goes by itself, so snapshots take no notice of it.</summary>
     [Authored] public bool StaysOutOfSnapshots { get; set; }
 

@@ -100,6 +100,7 @@ public partial class BaseUI : BaseSceneObject
         SoundManager.PlayButtonCancelDefault();
         UIManager.Close(this);
         OnClickCloseUICallback?.Invoke();
+        if (LeadsBack) UIManager.PopState();
     }
 
     /// <summary>When a home scene has set up its screens.</summary>

@@ -18,8 +18,6 @@ internal sealed class Gachas(Tables tables)
 
     private const int Week = 7, DaysOfNews = 2;
 
-    private static readonly string[] Languages = ["KO", "JA", "TW", "TH", "EN"];
-
     /// <summary>The one that always runs, also for tickets.</summary>
     public static PBGachaEventMaster Usual => new()
     {
@@ -83,5 +81,5 @@ internal sealed class Gachas(Tables tables)
 
     /// <summary>A picture without words, which is the game's own.</summary>
     private static IEnumerable<PBEventImage> InAllLanguages(string picture) =>
-        Languages.Select(language => new PBEventImage { Lang = language, Img = picture });
+        Languages.All.Select(language => new PBEventImage { Lang = language, Img = picture });
 }

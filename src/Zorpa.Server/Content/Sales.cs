@@ -10,8 +10,6 @@ internal static class Sales
     /// <summary>Until this stage is won, players are left in peace: offers open only when somebody taps their icon.</summary>
     private const int LastQuietStage = 10;
 
-    private static readonly string[] Languages = ["KO", "JA", "TW", "TH", "EN"];
-
     /// <summary>What is for sale now.</summary>
     public static IEnumerable<PBPopupEventMaster> For(Player player)
     {
@@ -41,13 +39,13 @@ internal static class Sales
             Placement = player.Home.MaxStageNo < LastQuietStage ? PBPopupEventPlacementType.None : PBPopupEventPlacementType.Home,
             HomeIconType = PBHomeIconType.HomeIconTime,
             BannerType = PBBannerType.BannerLarge,
-            PopupEventContent = { Languages.Select(language => new PBPopupEventContent { Lang = language, LargeImg = PictureOf(products[0]) }) },
+            PopupEventContent = { Languages.All.Select(language => new PBPopupEventContent { Lang = language, LargeImg = PictureOf(products[0]) }) },
         };
         for (var seq = 1; seq <= products.Length; seq++)
         {
             var product = products[seq - 1];
             sale.SalesPopupEventItem.Add(new PBSalesPopupEventItem { Seq = seq, BillingId = product });
-            foreach (var language in Languages)
+            foreach (var language in Languages.All)
                 sale.SalesPopupEventContent.Add(new PBSalesPopupEventContent { Lang = language, Seq = seq, LargeImg = PictureOf(product) });
         }
         return sale;

@@ -83,13 +83,6 @@ public sealed partial class HomeShop : BaseUI
 
     public override void SetUIData(UIData data) => CurrentShopType = ((ShopUIData)data).ShopType;
 
-    /// <summary>Back to where the player came from.</summary>
-    public override void OnClickClose()
-    {
-        base.OnClickClose();
-        UIManager.PopState();
-    }
-
     protected override void OnInit()
     {
         _churrosTab.Object.FindAbove<Choice>()!.Changed += OnPickTab;

@@ -1,11 +1,12 @@
-using System.Globalization;
-
 namespace Zorpa;
 
 // Whether the list of events has something that the player hasn't seen there.
 public static partial class EventManager
 {
     private const string SeenNotices = "NotiveNew";
+
+    /// <summary>After each of them.</summary>
+    private const char Seam = '_';
 
     public static bool IsNoticeNew
     {
@@ -22,13 +23,10 @@ public static partial class EventManager
     /// <summary>The player looks at the list now.</summary>
     public static void SaveNoticeNew() => WriteNotices(CurrentNotices());
 
-    private static List<int> CurrentNotices() => [.. GetAllSmallBannerEvents().Select(popup => popup.EventMaster.EventNo).Distinct()];
+    private static List<string> CurrentNotices() => [.. GetAllSmallBannerEvents().Select(popup => $"{popup.EventMaster.EventNo}").Distinct()];
 
-    private static IEnumerable<int> ReadNotices() =>
-        from part in Host.Current.Preferences.Text(SeenNotices).Split('_')
-        where int.TryParse(part, CultureInfo.InvariantCulture, out _)
-        select int.Parse(part, CultureInfo.InvariantCulture);
+    private static string[] ReadNotices() => Host.Current.Preferences.Text(SeenNotices).Split(Seam, StringSplitOptions.RemoveEmptyEntries);
 
-    private static void WriteNotices(List<int> eventNos) =>
-        Host.Current.Preferences.Set(SeenNotices, string.Concat(eventNos.Select(eventNo => string.Create(CultureInfo.InvariantCulture, $"{eventNo}_"))));
+    private static void WriteNotices(IEnumerable<string> eventNos) =>
+        Host.Current.Preferences.Set(SeenNotices, string.Concat(eventNos.Select(eventNo => $"{eventNo}{Seam}")));
 }

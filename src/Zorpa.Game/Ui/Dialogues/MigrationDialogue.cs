@@ -14,10 +14,12 @@ public sealed partial class MigrationDialogue : BaseDialogue
     private Action? _linkedCallback;
 
     /// <summary>For a guest who wants more than guests can have.</summary>
-    public static void Offer(string description = "#ui_friends_guest_msg2") => Dialogue.Show<MigrationDialogue>(Dialogue.Table(
+    /// <param name="isForMessenger">Other accounts wouldn't help.</param>
+    public static void Offer(string description = "#ui_friends_guest_msg2", bool isForMessenger = false) => Dialogue.Show<MigrationDialogue>(Dialogue.Table(
         DIALOGUE_TABLE_KEY_REWARD_ID, Config.LOGIN_CONNECT_REWARD,
         DIALOGUE_TABLE_KEY_REWARD_COUNT, Config.LOGIN_CONNECT_REWARD_COUNT,
         DIALOGUE_TABLE_KEY_DESCRIPTION, description,
+        DIALOGUE_TABLE_KEY_SHOW_FACEBOOK_PROVIDER, !isForMessenger,
         DIALOGUE_TABLE_KEY_ACTIVE_OK_BUTTON, false));
 
     public override void Init(DialogueHash table, Action? okCallback, Action? cancelCallback)

@@ -45,13 +45,6 @@ public abstract class FriendListScreen : BaseUI
         else OpenInvitations();
     }
 
-    /// <summary>The close button leads back to where the player came from.</summary>
-    public override void OnClickClose()
-    {
-        base.OnClickClose();
-        UIManager.PopState();
-    }
-
     internal void OnSuccessGetFriendsFromServer(PBGetUsersRankListResponse page)
     {
         if (!IsActive) return;

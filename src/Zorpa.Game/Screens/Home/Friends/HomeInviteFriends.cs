@@ -55,13 +55,6 @@ public sealed partial class HomeInviteFriends : BaseViewController
             "#ui_invite_friends_limit", $"{Math.Max(current, 0)}", $"{Config.FRIEND_INVITE_DAILY_LIMIT}");
     }
 
-    /// <summary>Leads back to where the player came from.</summary>
-    public override void OnClickClose()
-    {
-        base.OnClickClose();
-        UIManager.PopState();
-    }
-
     /// <summary>Invites a friend of the list.</summary>
     internal void Invite(PBProfile friend, Action done)
     {

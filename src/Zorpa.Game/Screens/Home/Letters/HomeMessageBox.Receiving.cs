@@ -151,12 +151,7 @@ public sealed partial class HomeMessageBox
                 Dialogue.Show<BaseDialogue>(Dialogue.Message("#warning_stamp_reward"));
                 break;
             case AuthProvider.AuthProviderGuest:
-                Dialogue.Show<BaseDialogue>(Dialogue.Message("#warning_stamp_reward_vessalogin"), () => Dialogue.Show<MigrationDialogue>(Dialogue.Table(
-                    DIALOGUE_TABLE_KEY_REWARD_ID, Config.LOGIN_CONNECT_REWARD,
-                    DIALOGUE_TABLE_KEY_REWARD_COUNT, Config.LOGIN_CONNECT_REWARD_COUNT,
-                    DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_friends_guest_msg2",
-                    DIALOGUE_TABLE_KEY_SHOW_FACEBOOK_PROVIDER, false,
-                    DIALOGUE_TABLE_KEY_ACTIVE_OK_BUTTON, false)));
+                Dialogue.Show<BaseDialogue>(Dialogue.Message("#warning_stamp_reward_vessalogin"), () => MigrationDialogue.Offer(isForMessenger: true));
                 break;
             default:
                 if (MasterData.GetItemLink(itemId) is { } link) StampService.Open(link.URL);

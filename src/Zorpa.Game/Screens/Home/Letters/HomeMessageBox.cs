@@ -25,12 +25,6 @@ public sealed partial class HomeMessageBox : BasePopup
 
     public static void OffNewLetter() => LetterMark.IsLit = false;
 
-    public override void OnClickClose()
-    {
-        base.OnClickClose();
-        UIManager.PopState();
-    }
-
     public void RequestLetterList()
     {
         _acceptAllButton.Object.IsActive = false;

@@ -20,12 +20,6 @@ public sealed partial class HomeSettingPopup : BaseUI
     private bool _isPushEnable;
     private bool _isVessaMessageEnable;
 
-    public override void OnClickClose()
-    {
-        base.OnClickClose();
-        UIManager.PopState();
-    }
-
     public override void OnBackKey() => OnClickBack();
 
     /// <summary>Closes a panel inside, or the popup itself.</summary>

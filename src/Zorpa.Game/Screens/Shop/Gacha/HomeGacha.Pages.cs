@@ -5,7 +5,7 @@ public sealed partial class HomeGacha
 {
     [Authored] private FocusItemHorizontalScroll _focusItemScroll = null!;
     [Authored] private SceneObject _scrollContents = null!;
-    [Authored] private SceneObject _pageRoot = null!;
+    [Authored] private PageDots _pageRoot = null!;
     [Authored] private Button _prevBtn = null!;
     [Authored] private Button _nextBtn = null!;
 
@@ -81,13 +81,8 @@ public sealed partial class HomeGacha
 
     private void Invalidate_Pages()
     {
-        _pageRoot.IsActive = _data.Count > 1;
-        for (var i = 0; i < _pageRoot.Children.Count; i++)
-        {
-            var dot = _pageRoot.Children[i];
-            dot.IsActive = i < _data.Count;
-            dot.FindNamed("on", withInactive: true)!.IsActive = i == _step;
-        }
+        _pageRoot.Object.IsActive = _data.Count > 1;
+        _pageRoot.Show(_data.Count, _step);
         _prevBtn.Object.IsActive = _step > 0;
         _nextBtn.Object.IsActive = _step + 1 < _data.Count;
     }

@@ -95,7 +95,7 @@ public sealed partial class HomeSalesPopup
 
     private void ShowProduct()
     {
-        ShowDots();
+        _pageRoot.Show(Data.SalesPopupEventItem.Count, _step);
         var (product, isOpen) = (Product, Hindrance is null);
         (_buy.Object.IsActive, _sold.Object.IsActive) = (product is not null && isOpen, product is not null && !isOpen);
         if (product is null) return;

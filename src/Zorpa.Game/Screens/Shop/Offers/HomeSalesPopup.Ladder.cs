@@ -5,7 +5,7 @@ public sealed partial class HomeSalesPopup
 {
     [Authored] private FocusItemHorizontalScroll _pager = null!;
     [Authored] private SceneObject _pages = null!;
-    [Authored] private SceneObject _pageRoot = null!;
+    [Authored] private PageDots _pageRoot = null!;
 
     /// <summary>The place of the product that is seen.</summary>
     private int _step;
@@ -34,15 +34,5 @@ public sealed partial class HomeSalesPopup
     {
         _step = step;
         ShowProduct();
-    }
-
-    private void ShowDots()
-    {
-        for (var i = 0; i < _pageRoot.Children.Count; i++)
-        {
-            var dot = _pageRoot.Children[i];
-            dot.IsActive = i < Data.SalesPopupEventItem.Count;
-            dot.FindNamed("on", withInactive: true)!.IsActive = i == _step;
-        }
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class HomeCharacterList
     [Authored] private SceneObject _scrollContents = null!;
     [Authored] private Button _previousPage = null!;
     [Authored] private Button _nextPage = null!;
-    [Authored] private SceneObject _pageRoot = null!;
+    [Authored] private PageDots _pageRoot = null!;
 
     /// <summary>New visitors whom the player has seen. A look at a skill in between doesn't end the visit.</summary>
     private readonly List<Character> _seenNews = [];
@@ -89,12 +89,7 @@ public sealed partial class HomeCharacterList
     {
         _previousPage.Object.IsActive = _step > 0;
         _nextPage.Object.IsActive = _step + 1 < _groups.Count;
-        for (var i = 0; i < _pageRoot.Children.Count; i++)
-        {
-            var dot = _pageRoot.Children[i];
-            dot.IsActive = i < _groups.Count;
-            dot.FindNamed("on", withInactive: true)!.IsActive = i == _step;
-        }
+        _pageRoot.Show(_groups.Count, _step);
         if (_groups.ElementAtOrDefault(_step) is { } page)
             _seenNews.AddRange(CharacterManager.Characters.Where(character => character.IsNew && page.Contain(character.Id)));
     }
