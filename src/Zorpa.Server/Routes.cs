@@ -15,6 +15,7 @@ internal static class Routes
         var friends = new Friends(login, accounts, settings.Time);
         var notices = new Notices(settings);
         var store = new Store(tables);
+        var extraStages = new ExtraStages(catalog);
         Route[] routes =
         [
             new("platform/signin", (_, ask) => signIn.Enter(ask)) { IsForAll = true },
@@ -50,6 +51,16 @@ internal static class Routes
             new("api/shop/purchase", Purchases.Buy) { HasTypedRefusals = true },
             new("api/shopEvent/purchase", Purchases.BuySpecial) { HasTypedRefusals = true },
             new("api/event/salespopup/purchase/{eventNo}/{seq}", Purchases.BuyOnSale),
+            new("api/event/popup/reward/{eventNo}", Events.TakePresent),
+            new("api/event/stamp/reward/{eventNo}/{seq}", Events.TakeStampReward),
+            new("api/event/stamp/accept/{eventNo}", Events.HandInCard),
+            new("api/event/achievement/reward/{eventNo}/{seq}", Events.TakeAchievementReward),
+            new("api/event/jewelbox/reward/{eventNo}/{seq}", Events.OpenJewelBox),
+            new("api/event/gostop/reward/{eventNo}/{seq}", Events.StopClimb),
+            new("api/event/limitreward/{eventNo}", Events.LookIntoPalace),
+            new("api/extrastage/open", extraStages.Open) { HasTypedRefusals = true },
+            new("api/extrastage/list", extraStages.List) { HasTypedRefusals = true },
+            new("api/extrastage/reward", extraStages.TakeReward) { HasTypedRefusals = true },
             new("api/event/gacha", Gacha.Call),
             new("api/event/gacha/brenix", Gacha.Note),
             new("api/friend/get_my_rank", ranking.Own),

@@ -63,7 +63,6 @@ public sealed partial class AppDirector
     {
         if (EffectFactory.HasInstance()) EffectFactory.Instance.OnCloseGameScene();
         if (Util.HasInstance()) Util.Instance.StopRoutines();
-        UIManager.ClearEventPopupQueue();
         Notification.CancelAllNotification();
         StageManager.ResetPreviousStageInfo();
         EventManager.ResetEventData();

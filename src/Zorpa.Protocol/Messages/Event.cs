@@ -16,11 +16,15 @@ public sealed partial class PBInviteEventInfo : Message, IEventRecord;
 
 public sealed partial class PBAttendanceEventMaster : Message, IEventMaster;
 
-public sealed partial class PBGostopEventMaster : Message, IEventMaster;
+public sealed partial class PBGostopEventMaster : Message, IHomeEvent;
 
 public sealed partial class PBGostopEvent : Message, IEventStep;
 
-public sealed partial class PBAchievementEventMaster : Message, IEventMaster;
+public sealed partial class PBAchievementEvent : Message, IFeat;
+
+public sealed partial class PBAchievementEventMaster : Message, IHomeEvent;
+
+public sealed partial class PBJewelBoxEvent : Message, IFeat;
 
 public sealed partial class PBUserAchievement : Message, IEventStep;
 

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using Google.Protobuf.WellKnownTypes;
 using PB.Character;
 using PB.Content;
 using PB.Event;
@@ -26,7 +25,7 @@ internal sealed class Gachas(Tables tables)
         BillingId1 = "gacha_coin",
         BillingId2 = "gacha_ruby",
         PrefabName = Effect,
-        EventMaster = new PBEventMaster { EventNo = FirstEvent, EventImage = { InAllLanguages("gacha/banner_friends") } },
+        EventMaster = new PBEventMaster { EventNo = FirstEvent, EventImage = { Languages.Pictures("gacha/banner_friends") } },
     };
 
     /// <summary>By these weights visitors are drawn, and the game shows them to players.</summary>
@@ -69,17 +68,8 @@ internal sealed class Gachas(Tables tables)
         var monday = day.AddDays(-weekday);
         var gacha = Usual;
         (gacha.GachaNo, gacha.DisplayOrder, gacha.EventBadge) = (numbers[turn % numbers.Count], 0, weekday < DaysOfNews);
-        gacha.EventMaster = new PBEventMaster
-        {
-            EventNo = FirstEvent + 1 + turn,
-            StartDate = Timestamp.FromDateTimeOffset(GameDay.Start(monday)),
-            EndDate = Timestamp.FromDateTimeOffset(GameDay.Start(monday.AddDays(Week))),
-            EventImage = { InAllLanguages($"gacha/banner_{gacha.GachaNo}") },
-        };
+        gacha.EventMaster = Headers.Between(FirstEvent + 1 + turn, monday, monday.AddDays(Week));
+        gacha.EventMaster.EventImage.Add(Languages.Pictures($"gacha/banner_{gacha.GachaNo}"));
         return gacha;
     }
-
-    /// <summary>A picture without words, which is the game's own.</summary>
-    private static IEnumerable<PBEventImage> InAllLanguages(string picture) =>
-        Languages.All.Select(language => new PBEventImage { Lang = language, Img = picture });
 }

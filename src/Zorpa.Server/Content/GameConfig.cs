@@ -19,14 +19,15 @@ internal static class GameConfig
     /// <summary>For each invitation.</summary>
     public static (string Item, int Count) InviteReward => ("churros", 1);
 
-    public static PBGameConfig Create(int lastStage)
+    /// <param name="challenges">How many can be opened; 0 while there are none for the player.</param>
+    public static PBGameConfig Create(int lastStage, int challenges)
     {
         var config = new PBGameConfig();
-        foreach (var (key, value) in Values(lastStage)) config.Entry.Add(new PBGameConfigEntry { Key = key, Value = value });
+        foreach (var (key, value) in Values(lastStage, challenges)) config.Entry.Add(new PBGameConfigEntry { Key = key, Value = value });
         return config;
     }
 
-    private static IEnumerable<(string Key, string Value)> Values(int lastStage) =>
+    private static IEnumerable<(string Key, string Value)> Values(int lastStage, int challenges) =>
     [
         ("MAX_STAGE_NO", $"{lastStage}"),
         ("CHURROS_REGEN_MINUTE", $"{Player.MinutesToRegenerate}"),
@@ -47,10 +48,9 @@ internal static class GameConfig
         ("LOGIN_CONNECT_REWARD_COUNT", $"{LinkReward.Count}"),
         ("FACEBOOK_ON_OFF", "1"),
 
-        // They open when there are maps for them.
-        ("EXTRA_STAGE_ON_OFF", "0"),
+        ("EXTRA_STAGE_ON_OFF", challenges > 0 ? "1" : "0"),
         ("EXTRA_STAGE_GROUP_OPEN_COUNT", "1"),
         ("EXTRA_STAGE_GROUP_OPEN_MEDAL", "0"),
-        ("EXTRA_STAGE_OPEN_LIMIT", "0"),
+        ("EXTRA_STAGE_OPEN_LIMIT", $"{challenges}"),
     ];
 }

@@ -1,4 +1,3 @@
-using Google.Protobuf.WellKnownTypes;
 using PB.Enum;
 using PB.Event;
 
@@ -28,12 +27,7 @@ internal static class Sales
         var first = player.Today.AddDays(-(day % days));
         var sale = new PBPopupEventMaster
         {
-            EventMaster = new PBEventMaster
-            {
-                EventNo = firstNo + day / days,
-                StartDate = Timestamp.FromDateTimeOffset(GameDay.Start(first)),
-                EndDate = Timestamp.FromDateTimeOffset(GameDay.Start(first.AddDays(days))),
-            },
+            EventMaster = Headers.Between(firstNo + day / days, first, first.AddDays(days)),
             PopupType = PBPopupType.PopupSales,
             PopupOnce = true,
             Placement = player.Home.MaxStageNo < LastQuietStage ? PBPopupEventPlacementType.None : PBPopupEventPlacementType.Home,

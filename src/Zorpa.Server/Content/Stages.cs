@@ -9,13 +9,9 @@ internal sealed class Stages(Func<string, string?> content)
     /// <summary>The first main stage; the others follow without a gap.</summary>
     public const int First = 3;
 
-    public IEnumerable<Stage> Main
-    {
-        get
-        {
-            for (var number = First; Find(PBStageType.Main, number) is { } stage; number++) yield return stage;
-        }
-    }
+    public IEnumerable<Stage> Main => InOrder(PBStageType.Main, First);
+
+    public IEnumerable<Stage> Challenges => InOrder(PBStageType.Extra, 1);
 
     public Stage? Find(PBStageType type, int number) =>
         content($"stages/{type.ToString().ToLowerInvariant()}/{number}") is { } json ? Stage.Read(type, number, json) : null;
@@ -23,4 +19,9 @@ internal sealed class Stages(Func<string, string?> content)
     /// <summary>The stage, or the end of a request that should know better.</summary>
     public Stage Get(PBStageType type, int number) =>
         Find(type, number) ?? throw new Refusal(ErrorCode.BadRequest, $"There is no stage {type} {number}.");
+
+    private IEnumerable<Stage> InOrder(PBStageType type, int first)
+    {
+        for (var number = first; Find(type, number) is { } stage; number++) yield return stage;
+    }
 }

@@ -10,6 +10,7 @@ internal sealed class Tables(Func<string, string?> content)
     public IReadOnlyList<StageSlotToken> Slots => field ??= Read<StageSlotToken>("Stage/stage_slot");
     public IReadOnlyList<ContinueItemToken> Continues => field ??= Read<ContinueItemToken>("Stage/continue_item");
     public IReadOnlyList<EpisodeToken> Episodes => field ??= Read<EpisodeToken>("Stage/stage_group");
+    public IReadOnlyList<ExtraStageRewardToken> GaugeRewards => field ??= Read<ExtraStageRewardToken>("Stage/extra_stage_reward");
     public IReadOnlyList<ClearBonusCoinToken> BubbleCoins => field ??= Read<ClearBonusCoinToken>("Stage/clear_bonus_bubble");
     public IReadOnlyList<ClearBonusDifficultyToken> ClearBonuses =>
         field ??= Read<ClearBonusDifficultyToken>("Stage/clear_bonus_stage");

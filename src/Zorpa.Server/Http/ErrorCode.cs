@@ -8,6 +8,8 @@ internal enum ErrorCode
     /// <summary>The game asks before it gets here, so it has no words for this one.</summary>
     NoEnergy = 1012,
     PurseFull = 1020,
+    /// <summary>The palace whose rewards are limited.</summary>
+    PalaceOver = 1301,
     /// <summary>The offer has ended.</summary>
     EventOver = 1303,
     /// <summary>The player has had as many as there are for everybody, or others come first.</summary>
@@ -20,6 +22,10 @@ internal enum ErrorCode
     /// <summary>Not again today.</summary>
     EnoughForToday = 2202,
     AlreadyInvited = 2203,
+    ChallengesRest = 2606,
+    /// <summary>Other challenges are open than the player saw.</summary>
+    ChallengesChange = 2610,
+    LadderOver = 3001,
 
     // What the platform calls them.
     ProviderUnknown = -514,

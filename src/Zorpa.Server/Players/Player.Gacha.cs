@@ -60,6 +60,7 @@ internal sealed partial class Player
     /// <summary>Who has nothing more to learn brings a present. While no two have met, a newcomer wishes to.</summary>
     private PBUserMission? Welcome(string visitor)
     {
+        Count(PBAchievementType.CharacterBuyCount);
         if (!HasLearntAll(visitor))
         {
             AddCharacter(visitor, 1);

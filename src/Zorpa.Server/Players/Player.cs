@@ -14,6 +14,7 @@ internal sealed partial class Player
         Regenerate();
         TidyLetterBox();
         HearFromFriends();
+        SettleEvents();
     }
 
     public string Uid { get; }

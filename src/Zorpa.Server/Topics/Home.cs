@@ -14,6 +14,7 @@ internal static class Home
         player.RestoreLandmarks();
         player.PostTickets();
         var home = player.Home.Clone();
+        home.UserVictoryEvent = player.WinsInRow;
         home.UserLetterBoxCount = player.Account.Letters.Count;
         home.InviteEventCount = player.InviteEvent.InviteCount;
         home.TimeStamp = player.TimeStamp;
@@ -23,6 +24,7 @@ internal static class Home
     public static PBUserContentResponse Contents(Player player, Ask ask)
     {
         player.RenewMissions();
+        player.Attend();
         var contents = player.Account.Contents.Clone();
         contents.UserItems.Add(player.Home.UserItems);
         contents.IsReceivedLetter = player.Account.Letters.Count > 0;

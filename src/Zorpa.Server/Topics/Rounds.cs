@@ -14,8 +14,7 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
     {
         var start = ask.Read<PBGameStartRequest>();
         stages.Get(start.StageType, start.StageNo);
-        if (start.StageType == PBStageType.Main && start.StageNo > player.Home.NextStageNo && !isForDevelopers)
-            throw new Refusal(ErrorCode.OutOfDate, $"Stage {start.StageNo} is not open yet, only {player.Home.NextStageNo}.");
+        if (!isForDevelopers) CheckWay(player, start);
 
         // The later stages of a go-stop series come with its first. Who tries a stage again and again needs no energy.
         var isPaid = isForDevelopers || start is { StageType: PBStageType.Gostop, StageNo: not 1 };
@@ -23,6 +22,8 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
         {
             StageType = start.StageType,
             StageNo = start.StageNo,
+            EventNo = start.EventNo,
+            Seq = start.AchievementSeq,
             Churros = isPaid ? 0 : player.UseChurros(),
         };
         foreach (var item in start.OutGameItem) player.TakeAlong(item);
@@ -45,37 +46,88 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
         {
             player.Account.Round = null;
             player.Use(end.UsedItems);
-            if (end.Status == PBGameEndRequest.Won) Reward(player, round, end, reply);
+            player.Count(end.ClearBonus);
+            if (end.Status == PBGameEndRequest.Won) Win(player, round, end, reply);
+            else Lose(player, round, reply);
         }
         reply.NextStageNo = player.Home.NextStageNo;
         reply.UserChurros = player.Churros();
+        reply.UserVictoryEvent = player.WinsInRow;
+        reply.Achievement.Add(player.Records);
         return reply;
     }
 
-    private void Reward(Player player, Round round, PBGameEndRequest end, PBGameEndResponse reply)
+    /// <summary>Whether the player has got to the stage yet.</summary>
+    private static void CheckWay(Player player, PBGameStartRequest start)
+    {
+        switch (start.StageType)
+        {
+            case PBStageType.Main when start.StageNo > player.Home.NextStageNo:
+                throw new Refusal(ErrorCode.OutOfDate, $"Stage {start.StageNo} is not open yet, only {player.Home.NextStageNo}.");
+            case PBStageType.Extra when !player.IsOpenChallenge(start.StageNo):
+                throw new Refusal(ErrorCode.ChallengesChange, $"Challenge {start.StageNo} isn't open.");
+            case PBStageType.Gostop: player.BeginClimb(start.EventNo, start.AchievementSeq); break;
+            case PBStageType.Limit: player.EnterPalace(start.EventNo, start.StageNo); break;
+        }
+    }
+
+    private void Win(Player player, Round round, PBGameEndRequest end, PBGameEndResponse reply)
     {
         // Only a stage that is lost costs energy.
         player.AddChurros(round.Churros);
+        player.Count(PBAchievementType.StageClear);
+        switch (end.StageType)
+        {
+            case PBStageType.Gostop: player.Climb(round.EventNo, round.Seq); break;
+            case PBStageType.Limit:
+                reply.IsReceivedLimitReward = player.WinInPalace(round.EventNo, end.StageNo);
+                if (player.Account.Palace is { } palace) reply.UserLimitRewardEventList.Add(palace);
+                break;
+            case PBStageType.Extra:
+                Reward(player, end, reply);
+                if (player.TryChallenge(end.StageNo, isWon: true, reply))
+                    RewardEpisode(player, PBStageType.Extra, end.StageNo, PBLetterType.ExtraStageGroupReward, reply);
+                break;
+            default:
+                Reward(player, end, reply);
+                player.Bake(isWon: true);
+                // A stage ahead of the player's next one was only tried.
+                if (end.StageNo != player.Home.NextStageNo) break;
+                (player.Home.MaxStageNo, player.Home.NextStageNo) = (end.StageNo, end.StageNo + 1);
+                if (PBStageMaster.IsLastOfEpisode(end.StageNo))
+                    RewardEpisode(player, PBStageType.Main, end.StageNo, PBLetterType.StageGroupReward, reply);
+                break;
+        }
+    }
+
+    private static void Lose(Player player, Round round, PBGameEndResponse reply)
+    {
+        player.Count(PBAchievementType.StageFail);
+        switch (round.StageType)
+        {
+            case PBStageType.Gostop: player.FallOff(round.EventNo); break;
+            case PBStageType.Extra: player.TryChallenge(round.StageNo, isWon: false, reply); break;
+            case PBStageType.Main: player.Bake(isWon: false); break;
+        }
+    }
+
+    private void Reward(Player player, PBGameEndRequest end, PBGameEndResponse reply)
+    {
         reply.RewardList.Add(_clearBonus.Rewards(stages.Get(end.StageType, end.StageNo), end.BubbleBonusList));
         foreach (var reward in reply.RewardList) player.Give(reward.ItemId, reward.Count);
-
-        // A stage ahead of the player's next one was only tried.
-        if (end.StageType != PBStageType.Main || end.StageNo != player.Home.NextStageNo) return;
-        (player.Home.MaxStageNo, player.Home.NextStageNo) = (end.StageNo, end.StageNo + 1);
-        if (PBStageMaster.IsLastOfEpisode(end.StageNo)) RewardEpisode(player, PBStageMaster.EpisodeOf(end.StageNo), reply);
     }
 
     /// <summary>A photo goes into the album at once, everything else into the letter box.</summary>
-    private void RewardEpisode(Player player, int number, PBGameEndResponse reply)
+    private void RewardEpisode(Player player, PBStageType type, int stageNo, PBLetterType letter, PBGameEndResponse reply)
     {
         var episode = tables.Episodes.FirstOrDefault(
-            row => row.stage_group_no == number && StageTypes.Parse(row.stage_type) == PBStageType.Main);
+            row => row.stage_group_no == PBStageMaster.EpisodeOf(stageNo) && StageTypes.Parse(row.stage_type) == type);
         if (episode is not { reward_id: { Length: > 0 } item, reward_count: var count }) return;
 
         reply.StageGroupRewardList.Add(new PBItemReward { ItemId = item, Count = count });
         var letters = player.Account.LetterCount;
         if (player.IsPhoto(item)) player.Give(item, count);
-        else player.Send(PBLetterType.StageGroupReward, item, count);
+        else player.Send(letter, item, count);
         reply.IsReceivedLetter = player.Account.LetterCount > letters;
     }
 }

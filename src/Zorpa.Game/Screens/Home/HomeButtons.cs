@@ -39,10 +39,10 @@ internal static class HomeButtons
     public static void TellFailure(string message = PBExtension.UnknownError) => Dialogue.Show<ImagePopup>(Dialogue.BadNews(message));
 
     /// <summary>What the player was about to do has ended meanwhile.</summary>
-    public static void TellEnd(string message) => Dialogue.Show<MessageDialogue>(Dialogue.Table(
+    public static void TellEnd(string message, Action? closed = null) => Dialogue.Show<MessageDialogue>(Dialogue.Table(
         DIALOGUE_TABLE_KEY_TITLE, "#ui_event_msg_endtitle",
         DIALOGUE_TABLE_KEY_DESCRIPTION, message,
-        DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false));
+        DIALOGUE_TABLE_KEY_ACTIVE_X_BUTTON, false), closed, closed);
 
     private static IEnumerator FetchNews(Action open)
     {

@@ -55,8 +55,16 @@ public static partial class EventManager
         }
     }
 
-    /// <summary>Back at the title: everything is asked for anew, and the device's copy counts no more.</summary>
-    public static void ResetEventData() => EventInfo = new PBContentResponse();
+    /// <summary>Back at the title: everything is asked for anew, and the device's copy counts no more. Somebody else may play next.</summary>
+    public static void ResetEventData()
+    {
+        EventInfo = new PBContentResponse();
+        ClearPopupEventQueue();
+        Current.AttendedEvents.Clear();
+        Current.LimitedRewards.Clear();
+        Current.RewardedPopups.Clear();
+        Current.WinsInRow = null;
+    }
 
     private static void OnChecked(PBContentResponse reply) => OnSuccessCheck(reply, EndCheck().Checked);
 

@@ -28,8 +28,8 @@ public static partial class EventManager
 
     public static PBJewelBoxEventMaster? GetJewelBoxEventMaster(int eventNo) => EventInfo?.JewelBoxEvent?.Event.Master(eventNo);
 
-    public static PBLimitRewardEventMaster? GetLimitedRewardEventMaster(int eventNo) =>
-        EventInfo?.LimitRewardEvent?.Event.Master(eventNo);
-
     public static PBStampEventMaster? GetStampEvent(int eventNo) => EventInfo?.StampEvent?.Event.Master(eventNo);
+
+    /// <summary>The card that players fill now; null for none.</summary>
+    public static PBStampEventMaster? StampEvent => EventInfo?.StampEvent?.Event.FirstOrDefault();
 }

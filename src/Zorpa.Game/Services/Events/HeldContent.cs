@@ -20,6 +20,15 @@ internal sealed class HeldContent
     /// <summary>Everything that the player has bought from offers.</summary>
     public IReadOnlyList<PBUserSalesPopupEvent> SalesPurchases { get; set; } = [];
 
+    /// <summary>The player's wins in a row. Null until the server told it or the town began.</summary>
+    public PBUserVictoryEvent? WinsInRow { get; set; }
+
+    /// <summary>How the player stands in the events with limited rewards.</summary>
+    public List<PBUserLimitRewardEvent> LimitedRewards { get; } = [];
+
+    /// <summary>Presents for coming back that wait for their board.</summary>
+    public Queue<AttendEventInfo> AttendedEvents { get; } = [];
+
     /// <summary>Announcements and offers that wait for their screen.</summary>
     public List<PBPopupEventMaster> WaitingPopups { get; } = [];
 

@@ -40,6 +40,15 @@ public static partial class StageManager
     public static void RequestExtraStageList(Action? callback, Action<PBValidationResponse>? failCallback) =>
         RequestExtraStages(ServerAPI.EXTRA_STAGE_LIST, callback, failCallback);
 
+    /// <summary>The reward of the full gauge lies in the letter box then.</summary>
+    public static void RequestExtraStageGaugeReward(Action? callback, Action<PBValidationResponse>? failCallback) =>
+        Server.Request<PBExtraStageRewardResponse, PBValidationResponse>(ServerAPI.EXTRA_STAGE_GAUGE_REWARD, reply =>
+        {
+            ExtraStageInfo?.Update(reply);
+            if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
+            callback?.Invoke();
+        }, failCallback);
+
     /// <summary>A challenge has ended.</summary>
     internal static void UpdateExtraStageInfo(PBGameEndResponse reply)
     {

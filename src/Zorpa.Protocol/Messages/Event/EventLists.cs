@@ -1,3 +1,5 @@
+using PB.Enum;
+
 namespace PB.Event;
 
 /// <summary>Looking things up in the lists of events.</summary>
@@ -15,6 +17,8 @@ public static class EventLists
     /// <summary>Language codes come in upper case, the player's setting in lower case.</summary>
     public static T? In<T>(this IEnumerable<T> entries, string language) where T : class, ILocalized =>
         entries.FirstOrDefault(entry => entry.Lang.Equals(language, StringComparison.OrdinalIgnoreCase));
+
+    public static bool HasHomeIcon(this IHomeEvent running) => running.HomeIconType != PBHomeIconType.HomeIconNone;
 
     /// <summary>The order of the home's buttons and banners; of equal starts the highest number comes first.</summary>
     public static IOrderedEnumerable<T> NewestFirst<T>(this IEnumerable<T> events) where T : IEventMaster => events

@@ -4,7 +4,7 @@ using Zorpa;
 
 namespace PB.Event;
 
-public sealed partial class PBPopupEventMaster : Message, IEventMaster
+public sealed partial class PBPopupEventMaster : Message, IHomeEvent
 {
     /// <summary>Links into the game are the same for everybody and stand with one language only.</summary>
     private const string LinkLanguage = "KO";
@@ -14,8 +14,6 @@ public sealed partial class PBPopupEventMaster : Message, IEventMaster
     public bool HasSmallBanner() => BannerType is PBBannerType.BannerSmallLarge or PBBannerType.BannerSmall;
 
     public bool HasLargeBanner() => BannerType is PBBannerType.BannerSmallLarge or PBBannerType.BannerLarge;
-
-    public bool HasHomeIcon() => HomeIconType is PBHomeIconType.HomeIconSale or PBHomeIconType.HomeIconTime;
 
     public string SmallImageUrl(string language) => PopupEventContent.In(language)?.SmallImg ?? "";
 

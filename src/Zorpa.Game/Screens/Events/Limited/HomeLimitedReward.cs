@@ -1,9 +1,11 @@
+using PB.Event;
+
 namespace Zorpa;
 
 /// <summary>Stages with rewards of which there are only so many.</summary>
 [Bundleable("Home_LimitedRewardEvent")]
 [Later("the stages and their rewards")]
-public class HomeLimitedReward : BaseUI
+public class HomeLimitedReward : EventStagesScreen
 {
     /// <summary>One of the stages was just won, and the screen hasn't shown it yet.</summary>
     public static bool NeedStageRewardCinematicPlay
@@ -18,4 +20,6 @@ public class HomeLimitedReward : BaseUI
         get => StageNews.Current.IsGrandRewardWon;
         set => StageNews.Current.IsGrandRewardWon = value;
     }
+
+    public void SetData(PBLimitRewardEventMaster master) { }
 }

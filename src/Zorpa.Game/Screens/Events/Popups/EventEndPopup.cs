@@ -6,4 +6,6 @@ namespace Zorpa;
 public class EventEndPopup : BaseUI
 {
     public void SetGoodsData(ItemType goodsType, int itemCount) { }
+
+    public void SetItemData(string itemId, int itemCount) { }
 }

@@ -1,4 +1,3 @@
-using Google.Protobuf.WellKnownTypes;
 using PB.Event;
 
 namespace Zorpa.Backend;
@@ -8,21 +7,12 @@ internal static class InviteEvents
 {
     private static readonly (string Item, int Count)[] GrandPrizes = [("ruby", 30), ("churros_time", 180), ("coin", 5000)];
 
-    /// <summary>202612 is that of December 2026.</summary>
-    public static int NumberOn(DateOnly day) => day.Year * 100 + day.Month;
-
-    public static PBInviteEventMaster On(DateOnly day)
+    private static readonly Recurring<PBInviteEventMaster> All = new EachMonth<PBInviteEventMaster>(10_000_000, (header, month) =>
     {
-        var first = new DateOnly(day.Year, day.Month, 1);
-        var (item, count) = GrandPrizes[day.Month % GrandPrizes.Length];
+        var (item, count) = GrandPrizes[month % GrandPrizes.Length];
         return new PBInviteEventMaster
         {
-            EventMaster = new PBEventMaster
-            {
-                EventNo = NumberOn(day),
-                StartDate = Timestamp.FromDateTimeOffset(GameDay.Start(first)),
-                EndDate = Timestamp.FromDateTimeOffset(GameDay.Start(first.AddMonths(1))),
-            },
+            EventMaster = header,
             EventBadge = true,
             RewardInfoList =
             {
@@ -31,5 +21,9 @@ internal static class InviteEvents
                 new PBInviteEventReward { InviteCount = 20, ItemId = item, Count = count },
             },
         };
-    }
+    });
+
+    public static PBInviteEventMaster On(DateOnly day) => All.On(day)!;
+
+    public static int NumberOn(DateOnly day) => On(day).EventMaster.EventNo;
 }

@@ -1,0 +1,10 @@
+using PB.Event;
+
+namespace Zorpa;
+
+/// <summary>To the feats.</summary>
+[Bundleable("Home_BtnAchievement")]
+public sealed class AchievementEventButton : EventSideButton<PBAchievementEventMaster>
+{
+    protected override void Open() => UIManager.ShowUI<AchievementListPopup>()?.SetData(Event);
+}

@@ -1,9 +1,0 @@
-using Zorpa;
-
-namespace PB.Event;
-
-public sealed partial class PBAchievementEvent : Message, IEventStep
-{
-    /// <summary>A stage may bring more than was missing.</summary>
-    public bool IsReached(PBUserAchievement? progress) => progress?.Count >= Goal;
-}

@@ -1,0 +1,29 @@
+using PB.Enum;
+using PB.Event;
+using static PB.Enum.PBAchievementType;
+
+namespace Zorpa.Backend;
+
+/// <summary>A prize for each feat. When two weeks are over, all begins anew.</summary>
+internal static class Achievements
+{
+    public static Recurring<PBAchievementEventMaster> All { get; } = new EveryFewDays<PBAchievementEventMaster>(4_000_000, every: 14, days: 14, (header, _) => new PBAchievementEventMaster
+    {
+        EventMaster = header.Called("peak", "event/scene_peak"),
+        HomeIcon = true,
+        HomeIconType = PBHomeIconType.HomeIconTime,
+        AchievementEvent =
+        {
+            Feat(1, StageClear, 20, "ruby", 5),
+            Feat(2, BallCollectCount, 3000, "coin", 800),
+            Feat(3, BombUseCount, 60, "item_in_hammer", 1),
+            Feat(4, ObjectCollectCount, 150, "item_in_change", 2),
+            Feat(5, CharacterBuyCount, 3, "coin", 1000),
+            Feat(6, GostopPlay, 4, "churros", 3),
+            Feat(7, StageClear, 60, "ruby", 20),
+        },
+    });
+
+    private static PBAchievementEvent Feat(int seq, PBAchievementType type, int goal, string item, int count) =>
+        new() { Seq = seq, Order = seq, AchievementType = type, Goal = goal, ItemId = item, ItemCount = count };
+}

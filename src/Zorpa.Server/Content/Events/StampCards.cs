@@ -1,0 +1,37 @@
+using PB.Enum;
+using PB.Event;
+using static PB.Enum.PBAchievementType;
+
+namespace Zorpa.Backend;
+
+/// <summary>Every other week there is a card to fill with stamps.</summary>
+internal static class StampCards
+{
+    private static readonly PBEventRewardItem[] GrandPrizes =
+    [
+        new() { ItemId = "ruby", ItemCount = 15 },
+        new() { ItemId = "item_in_hammer_big", ItemCount = 3 },
+        new() { ItemId = "churros_time", ItemCount = 120 },
+    ];
+
+    public static Recurring<PBStampEventMaster> All { get; } = new EveryFewDays<PBStampEventMaster>(3_000_000, every: 14, days: 7, (header, turn) => new PBStampEventMaster
+    {
+        EventMaster = header.Called("harbour", "event/scene_harbour"),
+        HomeIcon = true,
+        HomeIconType = PBHomeIconType.HomeIconTime,
+        StampReward = { GrandPrizes[turn % GrandPrizes.Length] },
+        AchievementEvent =
+        {
+            Stamp(1, StageClear, 5),
+            Stamp(2, BombUseCount, 15),
+            Stamp(3, BallCollectCount, 800, "churros", 3),
+            Stamp(4, ObjectCollectCount, 40),
+            Stamp(5, StageClear, 12, "coin", 600),
+            Stamp(6, BombUseCount, 40, "ruby", 5),
+        },
+    });
+
+    /// <param name="item">Most stamps count for the card alone.</param>
+    private static PBAchievementEvent Stamp(int seq, PBAchievementType type, int goal, string item = "", int count = 0) =>
+        new() { Seq = seq, Order = seq, AchievementType = type, Goal = goal, ItemId = item, ItemCount = count };
+}

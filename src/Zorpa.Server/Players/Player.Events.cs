@@ -1,0 +1,73 @@
+using PB.Enum;
+using PB.Event;
+
+namespace Zorpa.Backend;
+
+internal sealed partial class Player
+{
+    /// <summary>Whoever has just arrived has the town to look at.</summary>
+    private const int LastStageWithoutEvents = 4;
+
+    /// <summary>The event of its kind that the player can take part in now.</summary>
+    public T? Running<T>(Recurring<T> events) where T : class => Home.MaxStageNo > LastStageWithoutEvents ? events.On(Today) : null;
+
+    public bool HasTaken(int announcementNo) => Account.PresentsTaken.Contains(announcementNo);
+
+    /// <summary>What comes with an announcement lies in the letter box then.</summary>
+    public void TakePresent(int announcementNo)
+    {
+        if (HasTaken(announcementNo)) return;
+        var present = Announcements.PresentOf(announcementNo)
+            ?? throw new Refusal(ErrorCode.EventOver, $"Announcement {announcementNo} brings nothing.");
+        Account.PresentsTaken.Add(announcementNo);
+        Send(PBLetterType.PopupEvent, present.ItemId, present.ItemCount);
+    }
+
+    /// <summary>Counts today, once, and leaves its present in the letter box.</summary>
+    public void Attend()
+    {
+        var records = Account.Contents.UserAttendanceEvent;
+        foreach (var earlier in records) earlier.RewardChecked = false;
+        if (Account.AttendedDay == Today.DayNumber || Running(Attendance.All) is not { } month) return;
+        if (records.Record(month.EventMaster.EventNo) is not { } record)
+        {
+            records.Clear();
+            records.Add(record = new PBUserAttendanceEvent { EventNo = month.EventMaster.EventNo });
+        }
+        if (record.UserEventDay >= month.EventDayMax) return;
+        (Account.AttendedDay, record.RewardChecked) = (Today.DayNumber, true);
+        var present = month.RewardList[record.UserEventDay++];
+        Send(PBLetterType.AttendanceEvent, present.ItemId, present.ItemCount);
+    }
+
+    /// <summary>Whatever was reached in an event and not taken comes by letter when the event is over. Nobody has to be quick.</summary>
+    private void SettleEvents()
+    {
+        foreach (var record in Home.UserAchievementEvent.Where(IsOver).ToList())
+        {
+            Home.UserAchievementEvent.Remove(record);
+            if (StampCards.All.Find(record.EventNo) is { } card)
+            {
+                SendRewards(PBLetterType.AchievementEvent, card.AchievementEvent, record);
+                if (card.IsComplete(record) && record.UserStatus == PBUserAchievementStatus.Progress) HandIn(card, record);
+            }
+            else if (Achievements.All.Find(record.EventNo) is { } feats) SendRewards(PBLetterType.AchievementEvent, feats.AchievementEvent, record);
+            else if (JewelBoxes.All.Find(record.EventNo) is { } boxes) SendRewards(PBLetterType.JewelBoxEvent, boxes.JewelBoxEvent, record);
+            else if (OldOak.All.Find(record.EventNo) is { } ladder) TakePot(ladder, record);
+        }
+    }
+
+    /// <summary>A ladder ends with the stage in which the player is on it.</summary>
+    private bool IsOver(PBUserAchievementEvent record) =>
+        record.EventNo != Account.Round?.EventNo && !(HeaderOf(record.EventNo)?.EndDate.ToDateTimeOffset() > Time);
+
+    private static PBEventMaster? HeaderOf(int eventNo) =>
+        StampCards.All.Find(eventNo)?.EventMaster ?? Achievements.All.Find(eventNo)?.EventMaster
+        ?? JewelBoxes.All.Find(eventNo)?.EventMaster ?? OldOak.All.Find(eventNo)?.EventMaster;
+
+    private void SendRewards(PBLetterType letter, IEnumerable<IFeat> feats, PBUserAchievementEvent record)
+    {
+        foreach (var feat in feats.Where(feat => feat.ItemId != "" && feat.CanBeRewarded(record.UserAchievement.Step(feat.Seq))))
+            Send(letter, feat.ItemId, feat.ItemCount);
+    }
+}
