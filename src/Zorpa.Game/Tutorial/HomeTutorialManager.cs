@@ -1,19 +1,89 @@
+using System.Collections;
+using static Zorpa.TutorialData;
+
 namespace Zorpa;
 
-/// <summary>Leads through the town for the first time.</summary>
-[Later("tutorials of the town")]
-public class HomeTutorialManager : SingletonSceneObject<HomeTutorialManager>
+/// <summary>Leads through the town for the first time, one lesson after the other.</summary>
+public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManager>, ITutorialManager
 {
-    public static bool IsBusy => false;
+    private readonly TutorialExecuter _executer = new();
 
-    public int GetCurrentTutorialId() => 0;
+    /// <summary>Chosen, and maybe begun.</summary>
+    private TutorialData? _currentTutorial;
 
-    public void SetNextTutorial() { }
+    private bool _isBusy;
 
-    public void StartTutorialOnLoadHome() { }
+    /// <summary>A lesson runs, and the town keeps still.</summary>
+    public static bool IsBusy => HasInstance() && Instance._isBusy;
 
-    public void StartTutorialOnOpenSpot() { }
+    public int GetCurrentTutorialId() => _currentTutorial?.Id ?? 0;
+
+    /// <summary>Prepares the lesson whose turn it is, if this is its time. It begins at the moment that it is about.</summary>
+    public void SetNextTutorial()
+    {
+        if (_currentTutorial is not null || MasterData.GetRecentlyTodoTutorial() is not { InvokeType: TutorialInvokeType.Home } next) return;
+        if (next.StartStage != 0 && next.StartStage != StageManager.GetNextMainStageNo()) return;
+        if (next.PreTutorial != 0 && !IsSuddenlyCompleted(next.PreTutorial) && !IsSequenceTutorialCompleted(next.PreTutorial)) return;
+        _currentTutorial = next;
+        _executer.SetTutorialInfo(this, QuentaResources.Tutorial($"Home{next.Id}"));
+        _executer.DoComponentInitActions();
+    }
+
+    public void StartTutorialOnLoadHome() => FindAndStartTutorial(START_CONDITION_GAME_START);
+
+    /// <summary>A place in the town has opened.</summary>
+    public void StartTutorialOnOpenSpot() => FindAndStartTutorial(START_CONDITION_OPEN_SPOT);
+
+    public void StartTutorialOnBuildHomeDeco() => FindAndStartTutorial(HOME_TUTO_DECO_ID);
+
+    public void StartTutorialOnEditingHomeDeco() => FindAndStartTutorial(HOME_TUTO_ALBUM_ID);
+
+    public void StartTutorialOnOpenEntryPopup() => FindAndStartTutorial(START_CONDITION_ENTRY_ENTER);
+
+    /// <summary>Begins the prepared lesson if it is about this moment. A lesson can also be called by its number.</summary>
+    public void FindAndStartTutorial(params IReadOnlyList<string> conditions)
+    {
+        if (_isBusy || _currentTutorial is not { } next || IsSequenceTutorialCompleted(next.Id)) return;
+        if (!conditions.Contains(next.StartCondition) && !conditions.Contains($"{next.Id}")) return;
+        _isBusy = true;
+        StartCurrentTutorial();
+    }
+
+    public void StartCurrentTutorial()
+    {
+        Home.EnableGlobalAction = false;
+        Run(TakeAllSteps());
+    }
+
+    public void OnTutorialComplete(int tutorialId)
+    {
+        SetClearTutorial(tutorialId);
+        GiveBack();
+    }
+
+    public void OnTutorialBreak() => GiveBack();
+
+    /// <summary>A step has found that there is nothing to teach.</summary>
+    public void CompleteTutorialForce()
+    {
+        StopRoutines();
+        _executer.CompleteTutorial();
+    }
 
     /// <summary>Something more urgent has to be seen.</summary>
-    public void HideView() { }
+    public void HideView() => _executer.HideView();
+
+    /// <summary>Nothing else in the town can go on before the last one.</summary>
+    private IEnumerator TakeAllSteps()
+    {
+        while (_executer.HasSteps && _isBusy) yield return _executer.ProcessTutorial();
+        // A lesson without its data ends before its first step.
+        if (_isBusy && !_executer.HasSteps) GiveBack();
+    }
+
+    private void GiveBack()
+    {
+        Home.EnableGlobalAction = true;
+        (_isBusy, _currentTutorial) = (false, null);
+    }
 }

@@ -31,5 +31,5 @@ public static partial class MasterData
 
     private static TutorialData? GetStageTutorial(TutorialInvokeType type, int stageNo) =>
         Tables.TutorialData.GetAllData()
-            .FirstOrDefault(tutorial => tutorial.IsSequence && tutorial.InvokeType == type && tutorial.StartStage == stageNo);
+            .FirstOrDefault(tutorial => tutorial.InvokeType == type && tutorial.StartStage == stageNo);
 }

@@ -1,8 +1,8 @@
 namespace Zorpa;
 
 /// <summary>Explains what to do when a visitor has a wish for a place in the town.</summary>
-[Later("tutorials")]
-public class DecoMissionStartTutorialComponent
+[Later("the staging")]
+public sealed class DecoMissionStartTutorialComponent : OutSpeechTutorialComponent
 {
     /// <summary>The last one who had.</summary>
     public static HomeCharacter? MissionChar =>

@@ -1,8 +1,8 @@
 namespace Zorpa;
 
 /// <summary>Explains what to do when a visitor has a wish for company.</summary>
-[Later("tutorials")]
-public class CharMissionStartTutorialComponent
+[Later("the staging")]
+public sealed class CharMissionStartTutorialComponent : OutSpeechTutorialComponent
 {
     /// <summary>The last one who had.</summary>
     public static HomeCharacter? MissionChar =>

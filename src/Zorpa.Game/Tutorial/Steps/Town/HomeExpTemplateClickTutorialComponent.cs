@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>Only waits for a touch.</summary>
+public sealed class HomeExpTemplateClickTutorialComponent : TutorialComponent;
