@@ -28,6 +28,6 @@ public partial class InGameGavriOvenReward : BaseUI
 
     public override void OnClickClose()
     {
-        if (Host.Clock.RealTime - _shownAt >= Rest) base.OnClickClose();
+        if (IsActive && Host.Clock.RealTime - _shownAt >= Rest) base.OnClickClose();
     }
 }
