@@ -22,11 +22,13 @@ public static class DeepLinkManager
         ["Gacha"] = () => UIManager.ShowUI<HomeGacha>(),
     };
 
-    /// <summary>Whatever is open closes first. A link that names nothing here changes nothing.</summary>
-    public static void RunDeepLink(string link)
+    /// <summary>Whatever is open closes first. A link that names nothing here changes nothing, which false tells.</summary>
+    public static bool RunDeepLink(string link)
     {
         Debug.Log($"DeepLink: {link}");
-        if (Menus.TryGetValue(NameIn(link), out var open)) Leave(open);
+        if (!Menus.TryGetValue(NameIn(link), out var open)) return false;
+        Leave(open);
+        return true;
     }
 
     /// <summary>The same for the number of an event, as long as that is on.</summary>
