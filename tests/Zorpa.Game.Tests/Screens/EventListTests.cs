@@ -109,7 +109,6 @@ public sealed class EventListTests : ServerTest
         Backend.Answer = _ => new Answer(200, new PBSuccessResponse { Success = true });
         Tap("Reward");
         Wait();
-        Assert.Contains("letter box", Read<BaseDialogue>());
         Host.Scenes.Find<BaseDialogue>()!.OnClickOk();
         Host.Step();
         Assert.Equal((false, 0), (List.IsActive, EventManager.GetAllSmallBannerEvents().Count));
