@@ -15,13 +15,12 @@ public sealed partial class HomeEventList
 
         public static HomeEventList Popup() => SampleGame.Show<HomeEventList>(screen => screen.ShowEventPopup(Announce("bakery", 1), nextList: true));
 
-        /// <summary>With something to take along, and nowhere to go.</summary>
+        /// <summary>With something to take along.</summary>
         public static HomeEventList Gift() => SampleGame.Show<HomeEventList>(screen =>
         {
             var announcement = Announce("magic", 1);
-            announcement.LinkType = PBPopupLinkType.LinkNone;
             announcement.EventRewardItem.Add(new PBEventRewardItem { ItemId = "coin", ItemCount = 100 });
-            screen.ShowEventPopup(announcement, nextList: false);
+            screen.ShowEventPopup(announcement, nextList: true);
         });
 
         public static PBPopupEventMaster Announce(string name, int eventNo)
