@@ -6,7 +6,7 @@ using Kind = PB.Enum.PBAchievementType;
 namespace Zorpa;
 
 /// <summary>Events with something to do, for the samples of their screens.</summary>
-internal static class SampleFeats
+public static class SampleFeats
 {
     private const int Peak = 1, Harbour = 2, Magic = 3;
 
@@ -67,16 +67,20 @@ internal static class SampleFeats
         },
     };
 
-    /// <summary>Two weeks, which are over or to come.</summary>
-    public static PBEventMaster Header(int eventNo, string name) => new()
+    /// <summary>Two weeks, of which the last days have come.</summary>
+    public static PBEventMaster Header(int eventNo, string name)
     {
-        EventNo = eventNo,
-        Title = $"#event_{name}_title",
-        Desc = $"#event_{name}_desc",
-        HomeIconName = $"event_{name}",
-        StartDate = Timestamp.FromDateTime(new DateTime(2026, 6, 30, 19, 0, 0, DateTimeKind.Utc)),
-        EndDate = Timestamp.FromDateTime(new DateTime(2026, 7, 14, 19, 0, 0, DateTimeKind.Utc)),
-    };
+        var end = TimeManager.Now + new TimeSpan(2, 14, 30, 0);
+        return new PBEventMaster
+        {
+            EventNo = eventNo,
+            Title = $"#event_{name}_title",
+            Desc = $"#event_{name}_desc",
+            HomeIconName = $"event_{name}",
+            StartDate = Timestamp.FromDateTimeOffset(end.AddDays(-14)),
+            EndDate = Timestamp.FromDateTimeOffset(end),
+        };
+    }
 
     private static PBAchievementEvent Feat(int seq, Kind type, int goal, string item = "", int count = 0) =>
         new() { Seq = seq, AchievementType = type, Goal = goal, ItemId = item, ItemCount = count };

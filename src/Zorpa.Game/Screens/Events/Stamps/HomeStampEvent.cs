@@ -17,7 +17,7 @@ public sealed partial class HomeStampEvent : BaseViewController
     private readonly List<HomeStampEventAchievementReward> _rewardItemList = [];
     private int _eventNo;
 
-    /// <summary>One present at a time.</summary>
+    /// <summary>Until the player has seen one present, no other is taken.</summary>
     public void RewardButtonLock() => _rewardItemList.ForEach(item => item.Lock());
 
     public void RewardButtonRelease() => _rewardItemList.ForEach(item => item.Release());

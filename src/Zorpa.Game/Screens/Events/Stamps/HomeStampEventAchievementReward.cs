@@ -36,21 +36,13 @@ public sealed class HomeStampEventAchievementReward : HomeStampEventAchievement
         SoundManager.PlayButtonGlobalDefault();
         if (!AchievementData.CanBeRewarded(UserData)) return;
         var (eventNo, seq) = (EventNo, AchievementData.Seq);
-        Card.RewardButtonLock();
         Server.Request<PBUserAchievementEventReward>(ServerAPI.StampRewardApi(eventNo, seq), reply =>
         {
+            if (reply.UserReward is []) return;
             if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
-            if (reply.UserReward is not [])
-            {
-                UserAchievement.GetUserAchievementByEventNoAndSeq(eventNo, seq)?.Rewarded = true;
-                if (Object.IsActiveInTree)
-                {
-                    Complete(reply.UserReward);
-                    return;
-                }
-            }
-            Card.RewardButtonRelease();
-        }, _ => Card.RewardButtonRelease());
+            UserAchievement.GetUserAchievementByEventNoAndSeq(eventNo, seq)?.Rewarded = true;
+            if (Object.IsActiveInTree) Complete(reply.UserReward);
+        });
     }
 
     /// <param name="ended">Only when the card is still open then.</param>
@@ -75,9 +67,10 @@ public sealed class HomeStampEventAchievementReward : HomeStampEventAchievement
         PlayRewardAnimation(!isClear ? DefaultAnimation : UserData!.Rewarded ? CompleteDefaultAnimation : RewardableAnimation);
     }
 
-    /// <summary>The postmark lands, then the player sees what it brought.</summary>
+    /// <summary>The postmark lands, then the player sees what it brought. One after the other.</summary>
     private void Complete(IEnumerable<PBEventRewardItem> rewards)
     {
+        Card.RewardButtonLock();
         SoundManager.PlaySfx("event_stamp");
         PlayRewardAnimation(CompleteAnimation, () =>
         {
