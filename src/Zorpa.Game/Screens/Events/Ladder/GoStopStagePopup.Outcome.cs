@@ -11,21 +11,17 @@ public sealed partial class GoStopStagePopup
     {
         if (GoStopInformation.TakePot() is not (> 0 and var coins)) HomeButtons.TellEnd("#ui_event_msg_end", closed);
         else if (GoStopInformation.IsGoStopAllCleared()) ShowAllRewards(coins, closed);
-        else if (UIManager.ShowUI<EventEndPopup>() is { } popup)
+        else
         {
+            var popup = UIManager.ShowUI<EventEndPopup>()!;
             popup.SetGoodsData(ItemType.COIN, coins);
             popup.OnCloseUICallback = closed;
         }
-        else closed();
     }
 
     private static void ShowAllRewards(int coins, Action? closed = null)
     {
-        if (UIManager.ShowUI<EventEndWithAllRewardPopup>() is not { } popup)
-        {
-            closed?.Invoke();
-            return;
-        }
+        var popup = UIManager.ShowUI<EventEndWithAllRewardPopup>()!;
         popup.SetGoodsData(ItemType.COIN, coins);
         popup.SetItemData(GoStopInformation.CurrentGoStopEvent!.GostopReward);
         popup.OnCloseUICallback = closed;
