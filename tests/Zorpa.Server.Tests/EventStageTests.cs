@@ -1,7 +1,7 @@
 using PB.Content;
 using PB.Enum;
 using PB.Event;
-using PB.Mail;
+using PB.Letter;
 using PB.Stage;
 
 namespace Zorpa.Backend.Tests;
@@ -64,13 +64,14 @@ public sealed class EventStageTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(6.5, false)]
-    public async Task The_palace_gives_each_present_once_and_the_grand_one_while_there_are_any(double daysLater, bool hasPrize)
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task The_palace_gives_each_present_once_and_the_grand_one_while_there_are_any(bool hasPrize)
     {
         var palace = 0;
-        await _server.PassDays(async () => (palace = (await News()).LimitRewardEvent.Event.FirstOrDefault()?.EventMaster.EventNo ?? 0) != 0);
-        _server.Time.PassMinutes(daysLater * 24 * 60);
+        await _server.PassDays(async () =>
+            (palace = (await News()).LimitRewardEvent.Event.FirstOrDefault()?.EventMaster.EventNo ?? 0) != 0
+            && (await _game.Ask<PBUserLimitRewardEvent>($"api/event/limitreward/{palace}")).CurrentLimitCount > 0 == hasPrize);
         for (var stage = 1; stage <= 12; stage++)
         {
             var end = await Play(PBStageType.Limit, stage, palace);
