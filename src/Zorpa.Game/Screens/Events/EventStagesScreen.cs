@@ -14,8 +14,14 @@ public abstract class EventStagesScreen : BaseViewController
     public override void OnClickClose()
     {
         base.OnClickClose();
-        SoundManager.PlayHomeBgm();
+        BringBackTown();
         GoOnAtHome();
+    }
+
+    protected static void BringBackTown()
+    {
+        UIManager.ShowUI<HomeTopBar>();
+        SoundManager.PlayHomeBgm();
     }
 
     protected void GoOnAtHome()
@@ -23,6 +29,13 @@ public abstract class EventStagesScreen : BaseViewController
         var callback = HomeToDoCallback;
         HomeToDoCallback = null;
         callback?.Invoke();
+    }
+
+    /// <summary>The player's goods would lie over its own buttons.</summary>
+    protected override void OnShow()
+    {
+        UIManager.CloseUI<HomeTopBar>();
+        SoundManager.PlayBgm(SoundManager.BGM_EVENT_STAGE);
     }
 
     protected override void OnClose()

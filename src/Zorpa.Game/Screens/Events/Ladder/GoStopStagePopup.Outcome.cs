@@ -43,7 +43,7 @@ public sealed partial class GoStopStagePopup
     private void LeaveEvent()
     {
         UIManager.Close(this);
-        SoundManager.PlayHomeBgm();
+        BringBackTown();
         ShowEnd(GoOnAtHome);
         GoStopInformation.CurrentGoStopEvent = null;
     }

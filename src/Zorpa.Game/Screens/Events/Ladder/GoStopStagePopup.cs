@@ -58,8 +58,6 @@ public sealed partial class GoStopStagePopup : EventStagesScreen
         _howToButton.Clicked += OnClickHowTo;
     }
 
-    protected override void OnShow() => SoundManager.PlayBgm(SoundManager.BGM_EVENT_STAGE);
-
     protected override void OnPopUI()
     {
         OnShow();

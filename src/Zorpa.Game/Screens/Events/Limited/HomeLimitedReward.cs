@@ -45,8 +45,6 @@ public sealed partial class HomeLimitedReward : EventStagesScreen
         _questionMark.Clicked += OnClickQuestionMark;
     }
 
-    protected override void OnShow() => SoundManager.PlayBgm(SoundManager.BGM_EVENT_STAGE);
-
     protected override void OnPopUI()
     {
         OnShow();
