@@ -24,8 +24,9 @@ public sealed class LimitedRewardEventButton : EventSideButton<PBLimitRewardEven
 
         void Fail(long code)
         {
-            HomeButtons.TellFailure(new PBFailResponse { ErrorCode = (int)code }.ToErrorMessage());
+            // The town's welcome would close the message.
             opened?.Invoke(null);
+            HomeButtons.TellFailure(new PBFailResponse { ErrorCode = (int)code }.ToErrorMessage());
         }
     }
 }

@@ -1,5 +1,6 @@
 using PB.Enum;
 using PB.Event;
+using PB.Stage;
 
 namespace Zorpa;
 
@@ -26,6 +27,8 @@ internal sealed class LadderStage : StageKind
     public override StageWays Ways => StageManager.GetAchievementSeq() == GoStopInformation.GetMaxSeq()
         ? new StageWays { Complete = "#ui_event_btn_complete" }
         : new StageWays { Stop = true, Prize = IsEventOver ? null : GoStopInformation.GetNextStageData()?.ItemCount };
+
+    public override void OnLost(PBGameEndResponse reply) => UserAchievement.ClearAllGoStopUserContent();
 
     public override void ChooseNext()
     {
