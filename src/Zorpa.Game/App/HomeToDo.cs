@@ -18,6 +18,7 @@ public static class HomeToDo
     public static void Start(bool isSpotCinematic)
     {
         if (!SceneManager.IsHomeScene || TownGates.Current.IsWelcoming) return;
+        TownGates.Current.HasWelcomed = true;
         Host.Current.Service<StageWish>().Follow(stay: () => Util.Run(Welcome(isSpotCinematic)));
         BillingUtil.PreGetInfo();
     }

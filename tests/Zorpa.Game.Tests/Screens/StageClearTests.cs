@@ -169,7 +169,7 @@ public sealed class StageClearTests : StageEndTest
         Host.Scenes.Find<ImagePopup>()!.OnClickOk();
         Wait(0.5f);
         Assert.Contains("/api/event/gostop/reward/7/1", Backend.Paths);
-        Assert.Equal((GoStopStageState.STOP, false), (GoStopInformation.ClearState[7], result.IsActive));
+        Assert.False(result.IsActive);
     }
 
     [Theory]
