@@ -87,6 +87,7 @@ public sealed partial class HomeChallengeMain
             yield return Util.WaitForSeconds(OpenTime);
             yield return opening.Answer;
             if (opening.IsAgreed) UpdateMainPage();
+            else HomeButtons.TellRefusal(opening.Reason!);
         }
         finally
         {

@@ -1,5 +1,3 @@
-using PB.Common;
-
 namespace Zorpa;
 
 /// <summary>The gauge of the challenges is full, and this is in it.</summary>
@@ -16,22 +14,16 @@ public sealed partial class HomeChallengeRewardPopup : BaseUI
         ThumbnailHelper.UpdateItemSprite(_rewardIcon, _rewardCount, itemId, count);
     }
 
-    /// <summary>It comes by letter.</summary>
+    /// <summary>It comes by letter. When that fails, the player can try it again.</summary>
     public override void OnClickOk()
     {
         base.OnClickOk();
-        StageManager.RequestExtraStageGaugeReward(OnSuccessGetGaugeReward, OnFailGetGaugeReward);
+        StageManager.RequestExtraStageGaugeReward(OnSuccessGetGaugeReward, HomeButtons.TellRefusal);
     }
 
     private void OnSuccessGetGaugeReward()
     {
         UIManager.ShowUI<HomeChallengeRewardGauge>()?.SetHomeRewardGauge(StageManager.ExtraStageInfo?.UserGaugeCount ?? 0);
         UIManager.Close(this);
-    }
-
-    /// <summary>The player can try it again. Only refusals haven't been told yet.</summary>
-    private static void OnFailGetGaugeReward(PBValidationResponse refusal)
-    {
-        if (refusal.ErrorCode != 0) HomeButtons.TellFailure(HomeEntryPopup.Explain(refusal));
     }
 }

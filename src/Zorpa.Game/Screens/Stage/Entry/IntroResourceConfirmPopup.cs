@@ -15,8 +15,7 @@ public sealed class IntroResourceConfirmPopup : BaseUI
     {
         base.OnClickOk();
         StageManager.SetStageInfo(1);
-        StageManager.RequestStageBalanceInfo(() =>
-            HomeEntryPopup.RequestStageStart(refusal => HomeButtons.TellFailure(HomeEntryPopup.Explain(refusal))));
+        StageManager.RequestStageBalanceInfo(() => HomeEntryPopup.RequestStageStart(HomeButtons.TellRefusal));
     }
 
     /// <summary>Without it there is nothing to play.</summary>
