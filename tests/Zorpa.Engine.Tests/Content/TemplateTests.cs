@@ -107,7 +107,7 @@ public sealed class TemplateTests : ContentTests
         var (leave, other) = (part.Resume.Object, part.Object.At("Other")!);
         Assert.Equal((2, 200), (part.Resume.Depth, leave.Area!.Size.X));
         // It has taken the place of the one that the first template has.
-        Assert.Equal(3, Assert.IsType<LongPress>(Assert.Single(leave.GetAll<Press>())).Seconds);
+        Assert.Equal(3, Assert.IsType<LongPress>(Assert.Single(leave.FindAll<Press>())).Seconds);
         Assert.Equal([leave.At("Label")!, leave.At("Badge")!], part.Rows);
         Assert.Equal(("Leave", "3"), (part.Rows[0].Need<Text>().Value, part.Rows[1].Need<Text>().Value));
         Assert.Equal((true, false), (part.Rows[1].IsActive, other.At("Badge")!.IsActive));
