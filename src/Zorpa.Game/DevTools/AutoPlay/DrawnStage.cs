@@ -21,9 +21,11 @@ public static class DrawnStage
             Localizator.PreInit();
             MasterData.Initialize();
         }
-        var number = int.TryParse(name.Split('/')[^1], out var own) ? own : AnyNumber;
-        var stage = Stage.Read(PBStageType.Main, number, Find(name) ?? throw new FileNotFoundException($"There is no stage \"{name}\" in content/stages."));
-        StageManager.SetStageInfo(number);
+        var words = name.Split('/');
+        var number = int.TryParse(words[^1], out var own) ? own : AnyNumber;
+        var type = Enum.TryParse<PBStageType>(words[0], ignoreCase: true, out var known) ? known : PBStageType.Main;
+        var stage = Stage.Read(type, number, Find(name) ?? throw new FileNotFoundException($"There is no stage \"{name}\" in content/stages."));
+        StageManager.SetStageInfo(number, type);
         StageManager.BalanceInfo = new PBGetStageBalanceResponse { StageBalance = stage.Balance };
         StageManager.BalanceInfo.StageGoalList.AddRange(
             stage.Goals.Select(goal => new PBStageGoal { GoalType = goal.Key, GoalCount = goal.Value }));
