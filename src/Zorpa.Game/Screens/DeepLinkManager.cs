@@ -42,7 +42,7 @@ public static class DeepLinkManager
         else if (EventManager.GetAchievementEventMaster(eventNo) is { } feats)
             Leave(() => UIManager.ShowUI<AchievementListPopup>()?.SetData(feats));
         else if (EventManager.GetJewelBoxEventMaster(eventNo) is { } boxes)
-            Leave(() => UIManager.ShowUI<JewelBoxListPopup>()?.SetData(boxes));
+            Leave(() => JewelBoxEventButton.ShowJewelBoxEvent(boxes));
     }
 
     private static string NameIn(string link)

@@ -2,25 +2,26 @@ using PB.Event;
 
 namespace Zorpa;
 
-/// <summary>To the box that is to be opened next. One that is ready opens right here.</summary>
+/// <summary>To the box that is to be opened next.</summary>
 [Bundleable("Home_BtnJewelBox")]
 public sealed class JewelBoxEventButton : EventSideButton<PBJewelBoxEventMaster>
 {
-    protected override void Open()
+    /// <summary>One that is ready opens at once.</summary>
+    public static void ShowJewelBoxEvent(PBJewelBoxEventMaster boxes)
     {
-        var record = UserAchievement.GetUserJewelBoxAchievementByEventNo(EventNo);
-        if (Event.CurrentBox(record) is not { } box) return;
-        if (box.CanBeRewarded(record?.UserAchievement.Step(box.Seq))) OpenBox(box.Seq);
-        else UIManager.ShowUI<JewelBoxListPopup>()?.SetData(Event, box);
+        var eventNo = boxes.EventMaster.EventNo;
+        var record = UserAchievement.GetUserJewelBoxAchievementByEventNo(eventNo);
+        if (boxes.CurrentBox(record) is not { } box) return;
+        if (box.CanBeRewarded(record?.UserAchievement.Step(box.Seq))) OpenBox(eventNo, box.Seq);
+        else UIManager.ShowUI<JewelBoxListPopup>()?.SetData(boxes, box);
     }
 
-    private void OpenBox(int seq)
-    {
-        var eventNo = EventNo;
+    protected override void Open() => ShowJewelBoxEvent(Event);
+
+    private static void OpenBox(int eventNo, int seq) =>
         Server.Request<PBUserAchievementEventReward>(ServerAPI.REWARD_JEWELBOX(eventNo, seq), reply =>
         {
             UserAchievement.GetUserJewelBoxAchievementByEventNoAndSeq(eventNo, seq)?.Rewarded = true;
             EventReward.Take(reply);
         });
-    }
 }
