@@ -96,14 +96,11 @@ public class OpenUILoading : DefaultLoading
     private static void ShowChallenges()
     {
         var isToBeSeen = StageManager.ExtraStageInfo is { ExtraStageList.Count: > 0 } || HomeChallengeMain.NEED_SHOW_ITEM_APPEAR;
-        if (!isToBeSeen || !UIManager.CanShow<HomeChallengeMain>())
+        if (!isToBeSeen || HomeChallengeMain.Open() is not { } challenges)
         {
             Dialogue.Show<ImagePopup>(Dialogue.Picture("Try", "#ui_challenge_msg_allclear"), Welcome, Welcome);
             return;
         }
-        UIManager.PushState();
-        UIManager.CloseAll();
-        var challenges = UIManager.ShowUI<HomeChallengeMain>()!;
         challenges.HomeToDoCallback = Welcome;
         challenges.PlayCinematic();
     }

@@ -16,19 +16,7 @@ internal sealed partial class Player
     /// <summary>So long the gauge rests when the last of its rewards was taken.</summary>
     private static readonly TimeSpan Rest = TimeSpan.FromHours(8);
 
-    private Stars Stars
-    {
-        get
-        {
-            var stars = Account.Stars ??= new Stars();
-            if (Running(Challenges.All) is { } week && stars.EventNo != week.EventNo)
-            {
-                (stars.EventNo, stars.Groups) = (week.EventNo, 0);
-                stars.Won.Clear();
-            }
-            return stars;
-        }
-    }
+    private Stars Stars => Account.Stars ??= new Stars();
 
     private List<ExtraStageRewardToken> GaugeSteps => [.. _tables.GaugeRewards.Where(step => step.enable != 0)];
 
@@ -38,11 +26,15 @@ internal sealed partial class Player
     /// <param name="all">How many challenges there are.</param>
     public void OpenChallenges(int all)
     {
+        TurnWeek();
         if (Stars.Won.Count == Stars.Groups * GroupSize && (Stars.Groups + 1) * GroupSize <= all) Stars.Groups++;
     }
 
-    public PBExtraStageResponse LookAtStars()
+    /// <param name="all">How many challenges there are: of a new week, the first group is open at once.</param>
+    public PBExtraStageResponse LookAtStars(int all)
     {
+        TurnWeek();
+        if (Stars.Groups == 0) OpenChallenges(all);
         var stages = Enumerable.Range(1, Stars.Groups * GroupSize).Except(Stars.Won).Select((number, place) => new PBExtraStage
         {
             StageNo = number,
@@ -59,12 +51,17 @@ internal sealed partial class Player
         };
     }
 
-    public bool IsOpenChallenge(int stageNo) => stageNo >= 1 && stageNo <= Stars.Groups * GroupSize;
+    public bool IsOpenChallenge(int stageNo)
+    {
+        TurnWeek();
+        return IsOpen(stageNo);
+    }
 
+    /// <summary>It counts in the week in which it began.</summary>
     /// <returns>Whether it was the last one of its group.</returns>
     public bool TryChallenge(int stageNo, bool isWon, PBGameEndResponse reply)
     {
-        var isNew = isWon && IsOpenChallenge(stageNo) && !Stars.Won.Contains(stageNo);
+        var isNew = isWon && IsOpen(stageNo) && !Stars.Won.Contains(stageNo);
         if (isNew) Stars.Won.Add(stageNo);
         FillGauge(isWon ? ForWinning : ForTrying);
         (reply.UserExtraStageGauge, reply.ExtraStageRewardable) = (Stars.Gauge, IsGaugeRewardable);
@@ -87,6 +84,15 @@ internal sealed partial class Player
             CoolTime = Math.Max(0, Stars.Rest - Now),
         };
     }
+
+    private void TurnWeek()
+    {
+        if (Running(Challenges.All) is not { } week || Stars.EventNo == week.EventNo) return;
+        (Stars.EventNo, Stars.Groups) = (week.EventNo, 0);
+        Stars.Won.Clear();
+    }
+
+    private bool IsOpen(int stageNo) => stageNo >= 1 && stageNo <= Stars.Groups * GroupSize;
 
     /// <summary>While a reward waits, the gauge goes on only up to the next one: the game shows no more than one.</summary>
     private void FillGauge(int count)

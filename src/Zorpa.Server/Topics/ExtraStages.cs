@@ -10,13 +10,13 @@ internal sealed class ExtraStages(Catalog catalog)
     {
         Check(player);
         player.OpenChallenges(catalog.ChallengeCount);
-        return player.LookAtStars();
+        return player.LookAtStars(catalog.ChallengeCount);
     }
 
     public PBExtraStageResponse List(Player player, Ask ask)
     {
         Check(player);
-        return player.LookAtStars();
+        return player.LookAtStars(catalog.ChallengeCount);
     }
 
     public PBExtraStageRewardResponse TakeReward(Player player, Ask ask) => player.TakeGaugeReward();

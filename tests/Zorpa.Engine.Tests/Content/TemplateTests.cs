@@ -92,7 +92,8 @@ public sealed class TemplateTests : ContentTests
                 .Replace("""active="false"/>""", """active="false"><Text/></object>"""),
             """
             <template name="Danger" bundle="kit" like="Button" text="Leave">
-              <offer name="depth" sets="Press.depth"/>
+              <LongPress seconds="3"/>
+              <offer name="depth" sets="LongPress.depth"/>
             </template>
             """,
             """
@@ -105,6 +106,8 @@ public sealed class TemplateTests : ContentTests
         var part = Template("ui/screen").Instantiate().Need<ScreenPart>();
         var (leave, other) = (part.Resume.Object, part.Object.At("Other")!);
         Assert.Equal((2, 200), (part.Resume.Depth, leave.Area!.Size.X));
+        // It has taken the place of the one that the first template has.
+        Assert.Equal(3, Assert.IsType<LongPress>(Assert.Single(leave.FindAll<Press>())).Seconds);
         Assert.Equal([leave.At("Label")!, leave.At("Badge")!], part.Rows);
         Assert.Equal(("Leave", "3"), (part.Rows[0].Need<Text>().Value, part.Rows[1].Need<Text>().Value));
         Assert.Equal((true, false), (part.Rows[1].IsActive, other.At("Badge")!.IsActive));
@@ -130,7 +133,7 @@ public sealed class TemplateTests : ContentTests
 
 public enum Looks { Plain, Fancy }
 
-public sealed class Press : Component
+public class Press : Component
 {
     [Authored]
     public int Depth
@@ -138,6 +141,11 @@ public sealed class Press : Component
         get;
         set => field = value >= 0 ? value : throw new ArgumentException("Nothing can be pressed less than not at all.");
     }
+}
+
+public sealed class LongPress : Press
+{
+    [Authored] public int Seconds { get; private set; }
 }
 
 public sealed class ScreenPart : Component

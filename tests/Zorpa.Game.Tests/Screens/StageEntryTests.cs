@@ -147,6 +147,23 @@ public sealed class StageEntryTests : StageEndTest
         Assert.Equal((false, true), (UIManager.IsActivated<HomeEntryPopup>(), UIManager.IsActivated<HomeBtnStage>()));
     }
 
+    [Fact]
+    public void A_new_player_fetches_what_is_missing_and_begins_or_leaves()
+    {
+        var balance = StageManager.BalanceInfo;
+        Backend.Answer = call => new Answer(200, call.Path.Contains("balance") ? balance : null);
+        var popup = UIManager.ShowUI<IntroResourceConfirmPopup>()!;
+        popup.SetDownloadSize(12.5);
+        Assert.Equal("12.5", Words(popup, "Size"));
+        popup.OnClickClose();
+        Assert.Equal((Localizator.ToLocalString("#ui_loading_msg_noresource"), true), (Read<BaseDialogue>(), popup.IsActive));
+
+        popup.OnClickOk();
+        Wait(0.5f);
+        var start = Message.Create<PBGameStartRequest>(Backend.Calls.Single(call => call.Path.Contains("gamestart")).Body);
+        Assert.Equal((1, PBStageType.Main), (start.StageNo, start.StageType));
+    }
+
     private static void Open(int stage = 12, PBStageType type = PBStageType.Main, GameMode mode = GameMode.MAIN)
     {
         SampleStage.Choose(stage, type, mode);

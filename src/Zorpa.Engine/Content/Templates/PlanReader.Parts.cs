@@ -25,14 +25,21 @@ internal abstract partial class PlanReader
 
     protected int AddPart(XElement element, Type type, int owner = -1)
     {
-        var part = new PartPiece(AuthoredType.Of(type), owner);
         var index = Pieces.Count;
-        Pieces.Add(part);
-        _written.Add((element, part));
-        if (element.Attribute("id") is { } id && !_named.TryAdd(id.Value, index))
-            Try(id, () => throw new FormatException($"Another part has the id \"{id.Value}\" already."));
-        foreach (var child in element.Elements()) Try(child, () => ReadInside(part, child));
+        Pieces.Add(new PartPiece(AuthoredType.Of(type), owner));
+        ReadAsWritten(element, index);
         return index;
+    }
+
+    /// <summary>One of a derived class takes its place, with all that it doesn't say otherwise.</summary>
+    protected void DerivePart(int index, XElement element, Type type)
+    {
+        var basis = (PartPiece)Pieces[index];
+        var part = new PartPiece(AuthoredType.Of(type), basis.Owner);
+        foreach (var (member, value) in basis.Values)
+            if (element.Attribute(member.Name) is null) part.Values.Add(MemberNamed(member.Name, part), value);
+        Pieces[index] = part;
+        ReadAsWritten(element, index);
     }
 
     protected static AuthoredMember MemberNamed(string name, PartPiece part) =>
@@ -64,6 +71,15 @@ internal abstract partial class PlanReader
     {
         if (!part.Values.TryAdd(member, value)) throw new FormatException($"{member.Name} is given twice.");
         _places[(part, member)] = place;
+    }
+
+    private void ReadAsWritten(XElement element, int index)
+    {
+        var part = (PartPiece)Pieces[index];
+        _written.Add((element, part));
+        if (element.Attribute("id") is { } id && !_named.TryAdd(id.Value, index))
+            Try(id, () => throw new FormatException($"Another part has the id \"{id.Value}\" already."));
+        foreach (var child in element.Elements()) Try(child, () => ReadInside(part, child));
     }
 
     private static void CheckComplete(PartPiece part)

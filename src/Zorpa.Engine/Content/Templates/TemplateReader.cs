@@ -93,8 +93,13 @@ internal sealed partial class TemplateReader(Host host, AssetFile file) : PlanRe
             throw new FormatException("A scene is no object; put its components on the objects in it.");
         var type = FindType(element, "component", IsComponent);
         if (type == typeof(Area)) throw new FormatException("An area is written as rect=\"…\" of its object.");
-        AddPart(element, type, parent.Index);
+        if (parent == _root && BasisOf(type) is { } basis) DerivePart(basis, element, type);
+        else AddPart(element, type, parent.Index);
     }
+
+    /// <summary>What the template that this one is like has in the place of such a component.</summary>
+    private int? BasisOf(Type type) => _root.Template is null ? null
+        : ComponentsOf(_root.Index).Select(part => (int?)part).FirstOrDefault(part => type.IsSubclassOf(TypeOf(part!.Value)));
 
     private WrittenObject AddObject(XElement element, int parent)
     {

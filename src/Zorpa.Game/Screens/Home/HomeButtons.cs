@@ -1,4 +1,5 @@
 using System.Collections;
+using PB.Common;
 using static Zorpa.DialogueHash;
 
 namespace Zorpa;
@@ -37,6 +38,12 @@ internal static class HomeButtons
 
     /// <summary>The player hears why nothing opens.</summary>
     public static void TellFailure(string message = PBExtension.UnknownError) => Dialogue.Show<ImagePopup>(Dialogue.BadNews(message));
+
+    /// <summary>Of every failure that is no refusal the player has heard already.</summary>
+    public static void TellRefusal(PBValidationResponse refusal)
+    {
+        if (refusal.ErrorCode != 0) TellFailure(HomeEntryPopup.Explain(refusal));
+    }
 
     /// <summary>What the player was about to do has ended meanwhile.</summary>
     public static void TellEnd(string message, Action? closed = null) => Dialogue.Show<MessageDialogue>(Dialogue.Table(

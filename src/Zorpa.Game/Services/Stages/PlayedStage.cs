@@ -20,6 +20,9 @@ internal sealed class PlayedStage
     public PBGetStageBalanceResponse? Balance { get; set; }
     public PBExtraStageResponse? Extra { get; set; }
 
+    /// <summary>By the server's clock.</summary>
+    public DateTime GaugeRestEnd { get; set; }
+
     /// <summary>Whoever shows the gauge that challenges fill.</summary>
     public Action<int>? GaugeMoved { get; set; }
 

@@ -10,7 +10,18 @@ public static partial class StageManager
     public static PBGetStageBalanceResponse? BalanceInfo { get => Current.Balance; set => Current.Balance = value; }
 
     /// <summary>How the challenges stand. Null until the server told it.</summary>
-    public static PBExtraStageResponse? ExtraStageInfo { get => Current.Extra; set => Current.Extra = value; }
+    public static PBExtraStageResponse? ExtraStageInfo
+    {
+        get => Current.Extra;
+        set
+        {
+            Current.Extra = value;
+            BeginGaugeRest();
+        }
+    }
+
+    /// <summary>So long the gauge of the challenges takes nothing, after the last of its rewards.</summary>
+    public static TimeSpan GaugeRest => Current.GaugeRestEnd - TimeManager.Now;
 
     /// <summary>A challenge has moved the gauge to that count.</summary>
     public static event Action<int>? ExtraStageGaugeMoved
@@ -45,6 +56,7 @@ public static partial class StageManager
         Server.Request<PBExtraStageRewardResponse, PBValidationResponse>(ServerAPI.EXTRA_STAGE_GAUGE_REWARD, reply =>
         {
             ExtraStageInfo?.Update(reply);
+            BeginGaugeRest();
             if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
             callback?.Invoke();
         }, failCallback);
@@ -62,6 +74,9 @@ public static partial class StageManager
 
     /// <summary>What the stage asks for, all slimes as one.</summary>
     public static List<PBStageGoal> GetCombineRelatedGoals() => BalanceInfo?.CombinedGoals() ?? [];
+
+    /// <summary>The server tells only how much is left of it.</summary>
+    private static void BeginGaugeRest() => Current.GaugeRestEnd = TimeManager.Now.AddMilliseconds(ExtraStageInfo?.CoolTime ?? 0);
 
     private static void RequestExtraStages(CipherString path, Action? callback, Action<PBValidationResponse>? failCallback) =>
         Server.Request<PBExtraStageResponse, PBValidationResponse>(

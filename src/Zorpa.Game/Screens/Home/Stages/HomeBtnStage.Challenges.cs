@@ -65,12 +65,7 @@ public sealed partial class HomeBtnStage
         if (StageManager.ExtraStageInfo is not { ExtraStageList.Count: > 0 })
             Dialogue.Show<ImagePopup>(Dialogue.Picture("Try", "#ui_challenge_msg_allclear"));
         else if (!HomeChallengeIntro.IsKnown) UIManager.ShowUI<HomeChallengeIntro>();
-        else if (UIManager.CanShow<HomeChallengeMain>())
-        {
-            UIManager.PushState();
-            UIManager.CloseAll();
-            UIManager.ShowUI<HomeChallengeMain>();
-        }
+        else HomeChallengeMain.Open();
     }
 
     /// <summary>When new stages have come meanwhile, the button leads there.</summary>

@@ -1,14 +1,30 @@
 namespace Zorpa;
 
-/// <summary>The same before a challenge.</summary>
+/// <summary>The same before a challenge. Beside it stands the gauge that every try fills.</summary>
 [Bundleable("Home_P_ChallengeEntry")]
-[Later("challenges")]
-public partial class HomeChallengeEntryPopup : HomeEntryPopup
+public sealed partial class HomeChallengeEntryPopup : HomeEntryPopup
 {
-    /// <summary>Beside it stands the gauge that every try fills.</summary>
-    public override void SetRestart(bool isFail)
+    protected override void OnShow()
     {
-        base.SetRestart(isFail);
-        UIManager.ShowUI<HomeChallengeRewardGauge>()?.SetAnimationRewardGauge(StageManager.ExtraStageInfo?.UserGaugeCount ?? 0);
+        base.OnShow();
+        UIManager.GetUI<HomeHeartButton>()?.HideInfo();
+        // Whoever gets here has seen it.
+        IsMapKnown = true;
+    }
+
+    /// <summary>After a stage the player sees what that has added.</summary>
+    protected override void OnPopUI()
+    {
+        base.OnPopUI();
+        var count = StageManager.ExtraStageInfo?.UserGaugeCount ?? 0;
+        var gauge = UIManager.ShowUI<HomeChallengeRewardGauge>();
+        if (SceneManager.IsIngameScene) gauge?.SetAnimationRewardGauge(count);
+        else gauge?.SetHomeRewardGauge(count);
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        UIManager.CloseUI<HomeChallengeRewardGauge>();
     }
 }

@@ -53,7 +53,6 @@ public partial class HomeEntryPopup
     private void TellChallengeChange()
     {
         UIManager.Close(this);
-        UIManager.CloseUI<HomeChallengeRewardGauge>();
         if (UIManager.ShowUI<HomeNewStageAlert>() is not { } alert)
         {
             FailedChallengeStageStart();

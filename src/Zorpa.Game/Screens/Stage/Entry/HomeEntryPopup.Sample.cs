@@ -53,7 +53,7 @@ public partial class HomeEntryPopup
             SampleStage.Choose(no, mode: mode, difficulty: difficulty, goals: goals);
             SampleStage.OfferItems();
             // The map would lie over it.
-            Host.Current.Service<Map>().IsKnown = true;
+            IsMapKnown = true;
             return SampleGame.Show<HomeEntryPopup>();
         }
     }

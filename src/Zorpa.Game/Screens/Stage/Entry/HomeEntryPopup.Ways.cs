@@ -5,6 +5,13 @@ public partial class HomeEntryPopup
 {
     [Authored] private SceneObject _eventPoint = null!;
 
+    /// <summary>The player has seen the map since the program began.</summary>
+    private protected static bool IsMapKnown
+    {
+        get => Host.Current.Service<Map>().IsKnown;
+        set => Host.Current.Service<Map>().IsKnown = value;
+    }
+
     public void OnClickStageProgress()
     {
         if (UIManager.CheckHomeButton() || IsTutorialBusy) return;
@@ -15,7 +22,7 @@ public partial class HomeEntryPopup
 
     public void OpenStageProgressUI()
     {
-        Host.Service<Map>().IsKnown = true;
+        IsMapKnown = true;
         UIManager.ShowUI<HomeStageProgress>();
     }
 
@@ -55,12 +62,11 @@ public partial class HomeEntryPopup
     {
         UIManager.GetUI<HomeHeartButton>()?.HideInfo();
         UIManager.CloseUI<HomeMessageBox>();
-        if (SceneManager.IsHomeScene && !Host.Service<Map>().IsKnown && !IsTutorialBusy) OpenStageProgressUI();
+        if (SceneManager.IsHomeScene && !IsMapKnown && !IsTutorialBusy) OpenStageProgressUI();
     }
 
     private sealed class Map
     {
-        /// <summary>The player has seen it since the program began.</summary>
         public bool IsKnown { get; set; }
     }
 }
