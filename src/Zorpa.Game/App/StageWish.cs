@@ -15,9 +15,6 @@ public sealed class StageWish
             return;
         }
         Stage = null;
-        StageManager.SetStageInfo(stage);
-        StageManager.RequestStageBalanceInfo(
-            () => HomeEntryPopup.RequestStageStart(refusal => AppDirector.ShowNews(HomeEntryPopup.Explain(refusal), stay)),
-            _ => AppDirector.ShowNews(PBExtension.UnknownError, stay));
+        HomeEntryPopup.Begin(stage, failed: message => AppDirector.ShowNews(message, stay));
     }
 }

@@ -1,8 +1,14 @@
+using System.Collections;
+
 namespace Zorpa;
 
-/// <summary>Fetches the rest of the game while a new player is still in the first stages. It outlives their scenes.</summary>
+/// <summary>
+/// Fetches the rest of the game while a new player catches coins. It outlives the scenes between the first stage and the town.
+/// </summary>
 public sealed class TutorialDownLoader : ResourceDownloadSceneManager
 {
+    private const int CoinStage = 1;
+
     private Action? _completeCallback;
     private Action? _prepareCallback;
     private DownloadListResult? _result;
@@ -16,6 +22,25 @@ public sealed class TutorialDownLoader : ResourceDownloadSceneManager
 
     /// <summary>In megabytes.</summary>
     public double DownloadSize { get; private set; }
+
+    /// <summary>From the first stage into the coin game. Who has everything already isn't asked.</summary>
+    public static void OfferDownload() => Begin(static loader =>
+    {
+        if (loader.DownloadSize > 0) AskToDownload(
+            "#ui_loading_msg_newresource3", "#tutorial_basic_6", "#ui_loading_msg_newresource4", loader.DownloadSize, StartCoinGame);
+        else StartCoinGame();
+    });
+
+    /// <summary>Fetches whatever is missing, then calls.</summary>
+    public static void Download(Action callback) => Begin(loader => loader.DownloadStart(callback));
+
+    /// <summary>From the coin game to the town, with everything that has come.</summary>
+    public static void GoHome()
+    {
+        Game.OnCloseGameScene();
+        UseDownloads();
+        HomeDataInitializer.ToHomeScene();
+    }
 
     /// <summary>Finds out how much there is to fetch, then calls back.</summary>
     public void PrepareDownload(Action? callback)
@@ -44,8 +69,7 @@ public sealed class TutorialDownLoader : ResourceDownloadSceneManager
     protected override void OnCreated()
     {
         Host.Scenes.Keep(Object);
-        OpenProgress();
-        _progress?.ShowTutorialTitle();
+        OpenProgress(ResourceDownloadProgress.InGame);
         Instance = this;
     }
 
@@ -68,10 +92,22 @@ public sealed class TutorialDownLoader : ResourceDownloadSceneManager
     protected override void DownloadComplete()
     {
         _progress?.Value = 1;
-        _progress?.HideTutorialTitle();
-        _progress?.Title = Localizator.ToLocalString("#ui_loading_msg_newresource6");
+        Run(CallWhenFull());
+    }
+
+    private IEnumerator CallWhenFull()
+    {
+        while (_progress is { IsFull: false }) yield return null;
         _completeCallback?.Invoke();
     }
+
+    private static void Begin(Action<TutorialDownLoader> prepared)
+    {
+        var loader = Instance ?? Util.GetNewObjectComponent<TutorialDownLoader>();
+        loader.PrepareDownload(() => prepared(loader));
+    }
+
+    private static void StartCoinGame() => HomeEntryPopup.Begin(CoinStage, refusal => AskToRetry(refusal, StartCoinGame));
 
     private sealed class Holder
     {

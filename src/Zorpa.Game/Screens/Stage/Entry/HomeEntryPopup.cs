@@ -120,6 +120,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     private void ShowButtons()
     {
         var isEarly = IsEarly;
+        if (isEarly) _items.IsActive = false;
         if (isEarly) UIManager.CloseUI<HomeTopBar>();
         else UIManager.ShowUI<HomeTopBar>();
         _startButton.Object.IsActive = !_isFail;
