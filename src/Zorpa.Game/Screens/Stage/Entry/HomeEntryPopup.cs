@@ -120,15 +120,16 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     private void ShowButtons()
     {
         var isEarly = IsEarly;
-        if (isEarly) _items.IsActive = false;
         if (isEarly) UIManager.CloseUI<HomeTopBar>();
         else UIManager.ShowUI<HomeTopBar>();
         _startButton.Object.IsActive = !_isFail;
         _restartButton.Object.IsActive = _isFail;
         ShowGuide(isEarly);
-        _closeButton!.Object.IsActive = IsRowScrollable = !isEarly;
+        _closeButton!.Object.IsActive = !isEarly;
         _mapButton.Object.IsActive = !isEarly && IsMain;
         _changeButton.Object.IsActive = !isEarly && UIManager.IsBuilt<HomeCharacterList>();
+        _items.IsActive = !isEarly && !_tutorialItems.IsActive;
+        if (!isEarly) Invalidate_OutGameItem();
     }
 
     private void ShowGuide(bool isShown) => (_guide.IsActive, _tip.IsActive) = (isShown, !isShown);
