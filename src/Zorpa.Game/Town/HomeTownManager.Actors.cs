@@ -32,6 +32,9 @@ public sealed partial class HomeTownManager
             spot is { Actived: true, IsOpened: true } && spot.SpotType == spotType && spot.AttachedActor is not DecoActor { IsClosed: true }),
     ];
 
+    /// <summary>A place that has opened, and on which nothing stands yet.</summary>
+    public static SpotActor? FirstFreeSpot => Array.Find(All<SpotActor>(), spot => spot.AttachedActor is OpenSpotActor);
+
     public static void HideDecoBalloons()
     {
         foreach (var deco in All<DecoActor>()) deco.CollectDecoBalloon();
