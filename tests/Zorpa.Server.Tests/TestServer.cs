@@ -94,6 +94,16 @@ internal sealed class TestServer : IAsyncDisposable
     public static string? ReadContent(string name) =>
         Tables.GetValueOrDefault(name.Replace("nonassetbundles/", "", StringComparison.Ordinal)) ?? Usual.Content(name);
 
+    /// <summary>Goes on to the next day on which something is so.</summary>
+    public async Task PassDays(Func<Task<bool>> until)
+    {
+        for (var days = 0; !await until(); days++)
+        {
+            Assert.True(days < 40, "That day never comes.");
+            Time.PassMinutes(24 * 60);
+        }
+    }
+
     /// <param name="path">Leads away from the address that the game gets.</param>
     public async Task<TestGame> Connect(string path = "") => new(new Uri(await _server.Address, path));
 

@@ -18,6 +18,7 @@ public static class HomeToDo
     public static void Start(bool isSpotCinematic)
     {
         if (!SceneManager.IsHomeScene || TownGates.Current.IsWelcoming) return;
+        TownGates.Current.HasWelcomed = true;
         Host.Current.Service<StageWish>().Follow(stay: () => Util.Run(Welcome(isSpotCinematic)));
         BillingUtil.PreGetInfo();
     }
@@ -75,7 +76,12 @@ public static class HomeToDo
 
     private static IEnumerator ShowEvents()
     {
-        if (TutorialData.IsDecoTutorialCompleted() && StageManager.GetNextMainStageNo() > GuidedStage) EventManager.ShowEventUI();
+        if (TutorialData.IsDecoTutorialCompleted() && StageManager.GetNextMainStageNo() > GuidedStage)
+        {
+            // Whoever followed a link wants to get there, and hears the news another time.
+            if (DeepLinkManager.RunDeepLink(ZORPANative.Instance.getDeeplink())) EventManager.UpdateEventIcons();
+            else EventManager.ShowEventUI();
+        }
         yield return Wait.Until(() => !UIManager.IsWaitHomeToDo() && !HomeEventList.IsOpenEventPopup);
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using PB.Event;
 using static Zorpa.LoadingHash;
 
 namespace Zorpa;
@@ -16,8 +15,6 @@ public class OpenUILoading : DefaultLoading
     protected PrepareUIState _prepareUIState;
 
     private bool _waitForUIShow;
-
-    private static PBGostopEventMaster? Ladder => GoStopInformation.CurrentGoStopEvent;
 
     private int EventNo => _hashTable?.GetValue<int>(LOADING_TABLE_KEY_OPTION_EVENT_NO) ?? 0;
 
@@ -44,7 +41,7 @@ public class OpenUILoading : DefaultLoading
         {
             case PrepareUIState.CHALLENGE: OpenChallenges(); break;
             case PrepareUIState.GO_STOP_EVENT_POPUP: OpenLadder(); break;
-            case PrepareUIState.GO_STOP_EVENT_END_POPUP: ShowPot(); break;
+            case PrepareUIState.GO_STOP_EVENT_END_POPUP: GoStopStagePopup.ShowEnd(Welcome); break;
             case PrepareUIState.LIMIT: OpenLimited(); break;
             case PrepareUIState.GO_STOP_EVENT_END_POPUP_FAIL:
             case PrepareUIState.LIMIT_CHECK_END when EventManager.GetLimitedRewardEventMaster(EventNo) is null:
@@ -111,30 +108,11 @@ public class OpenUILoading : DefaultLoading
         challenges.PlayCinematic();
     }
 
-    private void OpenLadder()
+    private static void OpenLadder()
     {
-        var no = Ladder?.EventMaster?.EventNo ?? 0;
-        if (EventManager.GetGoStopEventMaster(no) is { } running)
-        {
-            if (GoStopEventButton.ShowGoStopEventPopup(running) is { } ladder) ladder.HomeToDoCallback = Welcome;
-            else Welcome();
-        }
-        else if (Ladder is null || GoStopInformation.ClearState.GetValueOrDefault(no) == GoStopStageState.FAIL) TellEnd();
-        else ShowPot();
-    }
-
-    /// <summary>The ladder is gone, and what was won on it has come by letter.</summary>
-    private static void ShowPot()
-    {
-        var coins = GoStopInformation.GetAccumulatedCoin();
-        if (Ladder is not { } ladder || coins == 0) TellEnd();
-        else if (!GoStopInformation.IsGoStopAllCleared()) ShowReward(popup => popup.SetGoodsData(ItemType.COIN, coins));
-        else if (UIManager.ShowUI<EventEndWithAllRewardPopup>() is { } all)
-        {
-            all.SetGoodsData(ItemType.COIN, coins);
-            all.SetItemData(ladder.GostopReward);
-            all.OnCloseUICallback = Welcome;
-        }
+        if (EventManager.GetGoStopEventMaster(GoStopInformation.CurrentGoStopEvent?.EventMaster?.EventNo ?? 0) is not { } running)
+            GoStopStagePopup.ShowEnd(Welcome);
+        else if (GoStopEventButton.ShowGoStopEventPopup(running) is { } ladder) ladder.HomeToDoCallback = Welcome;
         else Welcome();
     }
 

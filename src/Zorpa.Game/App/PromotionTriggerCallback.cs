@@ -11,9 +11,8 @@ public sealed class PromotionTriggerCallback(string id, TriggerCallback? trigger
     public void onTriggerMessage(int code, string message)
     {
         Debug.LogError($"{TriggerId} {code}: {message}");
-        var link = ZORPANative.Instance.getDeeplink();
-        Debug.Log($"DeepLink: {link}");
-        if (link != "") DeepLinkManager.RunDeepLink(link);
+        // Elsewhere it waits until the player comes home.
+        if (SceneManager.IsHomeScene && !HomeButtons.IsBusy) DeepLinkManager.RunDeepLink(ZORPANative.Instance.getDeeplink());
         triggerCallback?.onTriggerMessage(code, message);
     }
 

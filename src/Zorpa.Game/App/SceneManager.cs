@@ -42,10 +42,10 @@ public sealed partial class SceneManager : Singleton<SceneManager>
     /// <summary>Beside the scene that is there, without a cover.</summary>
     public static void LoadSkillPreviewScene() => Host.Current.Scenes.Load(Scene.SKILLPREVIEW_SCENE, adding: true);
 
-    /// <summary>For screens that the cover opened at home: what happens there at every entry follows when they close.</summary>
+    /// <summary>For screens that the cover opened at home: what happens there at every entry follows when they close, once.</summary>
     public static void OpenedUICloseCallback()
     {
-        if (IsHomeScene) HomeToDo.Start(isSpotCinematic: true);
+        if (IsHomeScene && !TownGates.Current.HasWelcomed) HomeToDo.Start(isSpotCinematic: true);
     }
 
     protected override void OnCreated() => Host.Scenes.Loaded += OnLoadedScene;

@@ -13,7 +13,7 @@ public static class DeepLinkManager
         ["ChurrosShop"] = () => UIManager.ShowUI<HomeShop>()?.SetChurrosUI(),
         ["RubyShop"] = () => UIManager.ShowUI<HomeShop>()?.SetRubyUI(),
         ["CoinShop"] = () => UIManager.ShowUI<HomeShop>()?.SetCoinUI(),
-        ["ReadyPopup"] = () => WayToStage.Open(),
+        ["ReadyPopup"] = Play,
         ["CharacterMenu"] = () => UIManager.ShowUI<HomeCharacterList>(),
         ["FriendInvite"] = InviteFriends,
         ["LoginEvent"] = () => UIManager.ShowUI<AttendEvent>()?.ShowFromDeepLink(),
@@ -22,15 +22,49 @@ public static class DeepLinkManager
         ["Gacha"] = () => UIManager.ShowUI<HomeGacha>(),
     };
 
-    /// <summary>Whatever is open closes first. A link that names nothing here changes nothing.</summary>
-    public static void RunDeepLink(string link)
+    /// <summary>Whatever is open closes first. A link that names nothing here changes nothing, which false tells.</summary>
+    public static bool RunDeepLink(string link)
     {
         Debug.Log($"DeepLink: {link}");
+        if (!Menus.TryGetValue(NameIn(link), out var open)) return false;
+        Leave(open);
+        return true;
+    }
+
+    /// <summary>The same for the number of an event, as long as that is on.</summary>
+    public static void OpenEvent(string link)
+    {
+        if (!int.TryParse(NameIn(link), out var eventNo)) return;
+        if (EventManager.GetGoStopEventMaster(eventNo) is { } ladder) Leave(() => GoStopEventButton.ShowGoStopEventPopup(ladder));
+        else if (EventManager.GetStampEvent(eventNo) is not null) Leave(StampEventButton.ShowStampEventPopup);
+        else if (EventManager.GetLimitedRewardEventMaster(eventNo) is { } limited)
+            Leave(() => LimitedRewardEventButton.ShowLimitedRewardPopup(limited));
+        else if (EventManager.GetAchievementEventMaster(eventNo) is { } feats)
+            Leave(() => UIManager.ShowUI<AchievementListPopup>()?.SetData(feats));
+        else if (EventManager.GetJewelBoxEventMaster(eventNo) is { } boxes)
+            Leave(() => JewelBoxEventButton.ShowJewelBoxEvent(boxes));
+    }
+
+    private static string NameIn(string link)
+    {
         var start = link.IndexOf(Scheme, StringComparison.Ordinal);
-        if (!Menus.TryGetValue(start < 0 ? link : link[(start + Scheme.Length)..], out var open)) return;
+        return start < 0 ? link : link[(start + Scheme.Length)..];
+    }
+
+    /// <summary>What was about to open by itself doesn't get in the way.</summary>
+    private static void Leave(Action open)
+    {
+        EventManager.ClearPopupEventQueue();
         UIManager.CloseAll();
         UIManager.LoadDefaultHomeUI();
         open();
+    }
+
+    /// <summary>Who has won all stages finds challenges.</summary>
+    private static void Play()
+    {
+        if (StageManager.IsClearedAllNormalStage && UIManager.GetUI<HomeBtnStage>() is { } button) button.OpenChallenges();
+        else WayToStage.Open();
     }
 
     private static void InviteFriends()

@@ -14,6 +14,7 @@ public abstract class BaseView : Component
         _parent = parent;
         Object.SetParent(holder, keepWorld: false);
         (Transform.LocalScale, Transform.LocalPosition) = (Vector3.One, Vector3.Zero);
+        LocalizeHelper.Localize(Object);
         OnInit();
     }
 

@@ -30,7 +30,10 @@ internal static class Sales
             EventMaster = Headers.Between(firstNo + day / days, first, first.AddDays(days)),
             PopupType = PBPopupType.PopupSales,
             PopupOnce = true,
-            Placement = player.Home.MaxStageNo < LastQuietStage ? PBPopupEventPlacementType.None : PBPopupEventPlacementType.Home,
+            // It comes forward on its first day. From then on it waits at the side of the town.
+            Placement = first == player.Today && player.Home.MaxStageNo >= LastQuietStage
+                ? PBPopupEventPlacementType.Home
+                : PBPopupEventPlacementType.None,
             HomeIconType = PBHomeIconType.HomeIconTime,
             BannerType = PBBannerType.BannerLarge,
             PopupEventContent = { Languages.All.Select(language => new PBPopupEventContent { Lang = language, LargeImg = PictureOf(products[0]) }) },

@@ -17,7 +17,7 @@ internal sealed partial class Player
     public void TakePresent(int announcementNo)
     {
         if (HasTaken(announcementNo)) return;
-        var present = Announcements.PresentOf(announcementNo)
+        var present = Announcements.PresentOf(this, announcementNo)
             ?? throw new Refusal(ErrorCode.EventOver, $"Announcement {announcementNo} brings nothing.");
         Account.PresentsTaken.Add(announcementNo);
         Send(PBLetterType.PopupEvent, present.ItemId, present.ItemCount);

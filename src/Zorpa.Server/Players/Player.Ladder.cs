@@ -17,7 +17,12 @@ internal sealed partial class Player
         if (seq == 1) Count(PBAchievementType.GostopPlay);
     }
 
-    public void Climb(int eventNo, int seq) => Progress(eventNo, seq).Count = 1;
+    /// <summary>At the top there is nothing more to lose, so everything is paid at once.</summary>
+    public void Climb(int eventNo, int seq)
+    {
+        Progress(eventNo, seq).Count = 1;
+        if (OldOak.All.Find(eventNo) is { } ladder && Record(eventNo) is var record && IsAtTop(ladder, record)) TakePot(ladder, record);
+    }
 
     /// <summary>All the way down, where the first step waits.</summary>
     public void FallOff(int eventNo) => Record(eventNo).UserAchievement.Clear();
@@ -26,12 +31,15 @@ internal sealed partial class Player
     public (IEnumerable<PBEventRewardItem> Pot, IEnumerable<PBEventRewardItem> Prizes) StopClimb(int eventNo) =>
         OldOak.All.Find(eventNo) is { } ladder && Records.Record(eventNo) is { } record ? TakePot(ladder, record) : ([], []);
 
+    private static bool IsAtTop(PBGostopEventMaster ladder, PBUserAchievementEvent record) =>
+        record.UserAchievement.Count == ladder.GostopEvent.Count;
+
     /// <summary>The whole way up brings more than the pot.</summary>
     private (IEnumerable<PBEventRewardItem> Pot, IEnumerable<PBEventRewardItem> Prizes) TakePot(PBGostopEventMaster ladder, PBUserAchievementEvent record)
     {
         if (record.UserStatus != PBUserAchievementStatus.Progress || record.UserAchievement is []) return ([], []);
         var coins = ladder.GostopEvent.Where(step => record.UserAchievement.Step(step.Seq) is not null).Sum(step => step.ItemCount);
-        var isAtTop = record.UserAchievement.Count == ladder.GostopEvent.Count;
+        var isAtTop = IsAtTop(ladder, record);
         (record.UserStatus, record.AllClearRewarded) = (isAtTop ? PBUserAchievementStatus.AllClear : PBUserAchievementStatus.Stop, isAtTop);
         List<PBEventRewardItem> prizes = isAtTop ? [.. ladder.GostopReward] : [];
         List<PBEventRewardItem> pot = [new() { ItemId = Coin, ItemCount = coins }];

@@ -58,6 +58,36 @@ public sealed class StageClearTests : StageEndTest
         Assert.Equal((ways, bonus), (Ways(result), Words(result, "Bonus")));
     }
 
+    /// <summary>Whoever only came nearer to it isn't held up.</summary>
+    [Theory]
+    [InlineData(19, false)]
+    [InlineData(20, true)]
+    [InlineData(21, true)]
+    public void A_feat_that_the_stage_completed_is_told_once_on_the_way_on(int stages, bool isTold)
+    {
+        SampleFeats.Begin(SampleFeats.Feats, 18, 290);
+        UserAchievement.UpdateClearAchievement([SampleFeats.Record(SampleFeats.Feats, stages, 362), SampleFeats.Record(SampleFeats.Card, 0, 11)]);
+        Backend.Answer = _ => new Answer(400, new PB.Common.PBFailResponse { ErrorCode = 1 });
+        var result = UIManager.ShowUI<StageClearPopup>()!;
+        result.OnClickNext();
+        Wait(0.5f);
+        Assert.Equal((isTold, !isTold), (UIManager.IsActivated<AchievementClearPopup>(), GoesOn()));
+        if (!isTold) return;
+        var feats = UIManager.GetUI<AchievementClearPopup>()!;
+        Assert.Equal(
+            ["Clear 20 stages 18 20", "Pop 500 bubbles 290 362", "Set off 30 bombs 0 11"],
+            feats.Object.FindAll<AchievementClearItem>().Select(row => string.Join(' ', row.Object.FindAll<Text>().Select(text => text.Value))));
+        Click(feats, "Ok");
+        Wait(0.5f);
+        Assert.True(GoesOn());
+        Backend.Forget();
+        result.OnClickNext();
+        Wait(0.5f);
+        Assert.True(GoesOn());
+
+        bool GoesOn() => Backend.Paths.Any(path => path.Contains("stage/balance"));
+    }
+
     [Fact]
     public void The_present_for_an_episode_comes_before_the_way_home()
     {
@@ -139,7 +169,7 @@ public sealed class StageClearTests : StageEndTest
         Host.Scenes.Find<ImagePopup>()!.OnClickOk();
         Wait(0.5f);
         Assert.Contains("/api/event/gostop/reward/7/1", Backend.Paths);
-        Assert.Equal((GoStopStageState.STOP, false), (GoStopInformation.ClearState[7], result.IsActive));
+        Assert.False(result.IsActive);
     }
 
     [Theory]

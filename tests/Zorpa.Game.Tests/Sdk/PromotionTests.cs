@@ -38,13 +38,13 @@ public sealed class PromotionTests : LocalServerTest
     }
 
     [Fact]
-    public void A_promotion_follows_the_link_into_the_game_once()
+    public void A_promotion_leaves_the_link_into_the_game_to_the_town_which_gets_it_once()
     {
         using var host = new Host(Host.Settings with { Link = "zorpa://Album" });
         var callback = new PromotionTriggerCallback("Start", new Listener(_heard));
         callback.onTriggerError(3, "no");
-        Assert.Equal("zorpa://Album", ZORPANative.Instance.getDeeplink());
         callback.onTriggerMessage(0, "");
+        Assert.Equal("zorpa://Album", ZORPANative.Instance.getDeeplink());
         Assert.Equal("", ZORPANative.Instance.getDeeplink());
         Assert.Equal(["3 no", "message"], _heard);
     }

@@ -18,8 +18,12 @@ public sealed class EventPopupTests : ServerTest
     {
         get
         {
-            var seen = new List<int>();
-            for (; UIManager.GetUI<HomeSalesPopup>() is { IsActive: true } popup; popup.OnClickClose()) seen.Add(popup.Data.EventMaster.EventNo);
+            var seen = new List<string>();
+            while (Host.Current.Scenes.Find<NewsScreen>() is { } screen)
+            {
+                seen.Add(screen is HomeSalesPopup offer ? $"{offer.Data.EventMaster.EventNo}" : "news");
+                screen.OnClickClose();
+            }
             return string.Join(' ', seen);
         }
     }
@@ -48,7 +52,7 @@ public sealed class EventPopupTests : ServerTest
         Assert.False(EventManager.CheckEventPopup(EventPopupCheckTiming.None));
         Assert.False(EventManager.CheckEventPopup(EventPopupCheckTiming.Home));
         Assert.True(EventManager.CheckEventPopup(EventPopupCheckTiming.CoinShop));
-        Assert.Equal("2 3 1", Opened);
+        Assert.Equal("news 2 3 1", Opened);
         Assert.False(EventManager.CheckEventPopup(EventPopupCheckTiming.CoinShop));
         Assert.True(EventManager.CheckEventPopup(EventPopupCheckTiming.RubyShop));
         Assert.Equal("4", Opened);

@@ -59,7 +59,7 @@ internal sealed class ContinueOffer(Action<int> goOn, Action lose)
         popup.SetCallback(Decide);
     }
 
-    private static ContinuePopup? OpenPopup() => EventManager.IsOnGavriOven && Game.IngameItem.IsGavriOvenStart
+    private static ContinuePopup? OpenPopup() => Game.IngameItem.IsGavriOvenAtStake
         ? UIManager.ShowUI<InGameGavriOvenContinue>()
         : UIManager.ShowUI<ContinuePopup>();
 

@@ -23,7 +23,7 @@ public sealed partial class HomeNewItemPopup : BaseUI
     public void SetItem(string itemId, int count)
     {
         SetItem(itemId);
-        _itemCountText?.Value = $"X{count}";
+        ThumbnailHelper.UpdateItemSprite(_itemImage, _itemCountText, itemId, count);
         _itemCountText?.Object.IsActive = count > 1;
     }
 

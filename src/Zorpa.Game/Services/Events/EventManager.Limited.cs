@@ -11,13 +11,13 @@ public static partial class EventManager
     /// <summary>Null until the server told it. It changes in place, so screens may hold on to it.</summary>
     public static PBUserLimitRewardEvent? GetUserLimitedRewardEventData(int eventNo) => Current.LimitedRewards.Record(eventNo);
 
-    /// <summary>Asks how the player stands and how many rewards are left, then calls. The player is told of a failure.</summary>
-    public static void RequestUserLimitedRewardData(int eventNo, Action? callback, Action? failCallback = null) =>
+    /// <summary>Asks how the player stands and how many rewards are left, then calls. Without a second callback the player is told of a failure.</summary>
+    public static void RequestUserLimitedRewardData(int eventNo, Action? callback, Action<long>? failCallback = null) =>
         Server.Request<PBUserLimitRewardEvent>(ServerAPI.RewardLimited(eventNo), reply =>
         {
             UpdateUserLimitedRewardData(reply);
             callback?.Invoke();
-        }, _ => failCallback?.Invoke());
+        }, failCallback);
 
     /// <summary>A stage brought news.</summary>
     public static void UpdateUserLimitedRewardDatas(IEnumerable<PBUserLimitRewardEvent> records)

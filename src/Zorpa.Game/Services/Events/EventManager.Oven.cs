@@ -6,7 +6,8 @@ namespace Zorpa;
 // Gavri's oven: who wins main stages in a row begins the next one with more and more bread.
 public static partial class EventManager
 {
-    private const int FirstStageWithOven = 3;
+    /// <summary>Before that there is enough to learn.</summary>
+    internal const int FirstStageWithOven = 3;
 
     /// <summary>Gavri's oven rewards wins in a row.</summary>
     public static bool IsOnGavriOven => Oven is not null;

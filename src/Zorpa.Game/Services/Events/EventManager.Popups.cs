@@ -54,17 +54,16 @@ public static partial class EventManager
 
     public static void OnShowEventList() => Current.IsEventListShown = true;
 
-    /// <summary>What running events have to tell a player who comes home.</summary>
+    /// <summary>What running events have to tell a player who comes home: first what they give, then what is on, then what is for sale.</summary>
     public static void ShowEventUI()
     {
         UIManager.GetUI<HomeHeartButton>()?.Invalidate();
         if (Home.IsBusyExceptCamera || HomeTutorialManager.IsBusy || UIEventManager.IsUnderEvent(UIEvent.FirstPhotoStart)) return;
         UpdateEventIcons();
         UpdateEventBadges();
-        CheckEventPopup(EventPopupCheckTiming.Home);
-        UpdateEventListPopup();
         UpdateAttendEventPopup();
-        UIManager.ShowEventPopup();
+        UpdateEventListPopup();
+        CheckEventPopup(EventPopupCheckTiming.Home);
     }
 
     private static PBPopupEventPlacementType[] PlacementsOf(EventPopupCheckTiming timing) => timing switch

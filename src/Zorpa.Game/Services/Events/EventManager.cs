@@ -24,6 +24,10 @@ public static partial class EventManager
     public static PB.Event.PBAchievementEvent? GetAchievementEventSubMaster(int eventNo, int seq) =>
         GetAchievementEventMaster(eventNo)?.AchievementEvent.Step(seq);
 
+    /// <summary>What a step of an achievement event or of a stamp card asks for; null when it isn't known.</summary>
+    public static PB.Event.PBAchievementEvent? GetFeat(int eventNo, int seq) =>
+        GetAchievementEventSubMaster(eventNo, seq) ?? GetStampEvent(eventNo)?.AchievementEvent.Step(seq);
+
     public static PBGostopEventMaster? GetGoStopEventMaster(int eventNo) => EventInfo?.GostopEvent?.Event.Master(eventNo);
 
     public static PBJewelBoxEventMaster? GetJewelBoxEventMaster(int eventNo) => EventInfo?.JewelBoxEvent?.Event.Master(eventNo);

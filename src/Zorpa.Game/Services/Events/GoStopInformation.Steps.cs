@@ -1,3 +1,4 @@
+using PB.Enum;
 using PB.Event;
 
 namespace Zorpa;
@@ -11,6 +12,17 @@ public static partial class GoStopInformation
 
     /// <summary>What the player keeps by stopping now.</summary>
     public static int GetAccumulatedCoin() => Steps.Where(IsAchieved).Sum(step => step.ItemCount);
+
+    /// <summary>The same, when the player hasn't been shown it yet, and 0 from then on.</summary>
+    internal static int TakePot()
+    {
+        if (CurrentGoStopEvent?.EventMaster is not { EventNo: var no }) return 0;
+        var record = UserAchievement.GetUserGoStopAchievementByEventNo(no);
+        var hasJustStopped = ClearState.Remove(no, out var outcome) && outcome == GoStopStageState.STOP;
+        if (record is null || !(hasJustStopped || record.UserStatus == PBUserAchievementStatus.Progress)) return 0;
+        record.UserStatus = IsGoStopAllCleared() ? PBUserAchievementStatus.AllClear : PBUserAchievementStatus.Stop;
+        return GetAccumulatedCoin();
+    }
 
     public static bool IsGoStopAllCleared() => Steps.All(IsAchieved);
 

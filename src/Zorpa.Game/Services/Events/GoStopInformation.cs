@@ -26,6 +26,7 @@ public static partial class GoStopInformation
     internal static void FailCurrent()
     {
         if (CurrentGoStopEvent?.EventMaster is { } master) ClearState[master.EventNo] = GoStopStageState.FAIL;
+        UserAchievement.ClearAllGoStopUserContent();
     }
 
     private sealed class Ladder

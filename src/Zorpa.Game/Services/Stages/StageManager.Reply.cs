@@ -11,7 +11,7 @@ public static partial class StageManager
         {
             case PBGameEndRequest.Won: ApplyWin(request, reply); break;
             case PBGameEndRequest.Lost: StageKind.Of(request.StageType).OnLost(reply); break;
-            default: ApplyGiveup(request, reply); break;
+            default: UpdateOven(reply); break;
         }
     }
 
@@ -22,12 +22,6 @@ public static partial class StageManager
         TakeRewards(reply);
         UserAchievement.UpdateUserAchievement(reply);
         EventManager.UpdateUserLimitedRewardDatas(reply.UserLimitRewardEventList);
-    }
-
-    private static void ApplyGiveup(PBGameEndRequest request, PBGameEndResponse reply)
-    {
-        if (EventManager.IsOnGavriOvenStageActive) EventManager.UpdateGavriOvenEventUserData(reply.UserVictoryEvent);
-        else if (request.Status == PBGameEndRequest.GivenUp) RefreshOven(reply);
     }
 
     /// <summary>Of an episode's rewards only photos come at once; the others lie in the letter box.</summary>
@@ -48,16 +42,10 @@ public static partial class StageManager
         }
     }
 
-    /// <summary>Wins in a row are counted for Gavri's oven.</summary>
+    /// <summary>Wins in a row are counted for Gavri's oven. One that isn't known yet is news.</summary>
     internal static void UpdateOven(PBGameEndResponse reply)
     {
         if (EventManager.IsOnGavriOven) EventManager.UpdateGavriOvenEventUserData(reply.UserVictoryEvent);
-        else RefreshOven(reply);
-    }
-
-    /// <summary>A record of an oven that isn't known tells that there is news.</summary>
-    private static void RefreshOven(PBGameEndResponse reply)
-    {
-        if (reply.UserVictoryEvent is { } record) EventManager.Check(() => EventManager.UpdateGavriOvenEventUserData(record));
+        else if (reply.UserVictoryEvent is { } record) EventManager.Check(() => EventManager.UpdateGavriOvenEventUserData(record));
     }
 }

@@ -19,6 +19,7 @@ public sealed class GavriOvenAddItemActor : IAddItemActor
         if (_gavriOvenShowed) yield break;
         _gavriOvenShowed = true;
         var items = EventManager.GetCurrentGavriOvenRewardIds().ConvertAll(reward => reward.ItemId);
+        if (items is []) yield break;
         UIManager.ShowUI<InGameGavriOvenFx>()?.Show(items);
         SoundManager.PlaySfx("event_In_gavrioven_appear");
         yield return Util.WaitForSeconds(GAVRI_OVEN_CREATE_DELAY);

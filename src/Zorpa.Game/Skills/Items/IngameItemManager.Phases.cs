@@ -92,7 +92,7 @@ public partial class IngameItemManager
     private void RegisterAddItemActors()
     {
         _addItemActors.Clear();
-        (IsGavriOvenStart, GavriOvenStartStep) = (EventManager.IsOnGavriOvenStageActive, EventManager.CurrentGavriOvenStep);
+        GavriOvenStartStep = EventManager.IsOnGavriOvenStageActive ? EventManager.CurrentGavriOvenStep : 0;
         if (IsGavriOvenStart) _addItemActors.Add(new GavriOvenAddItemActor());
         foreach (var actor in _addItemActors) actor.OnGameStart();
     }

@@ -14,10 +14,13 @@ public partial class IngameItemManager : BaseActor, IGameEventListener
     private bool _gavriOvenCompleted;
 
     /// <summary>The stage was started with bread from Gavri's oven.</summary>
-    public bool IsGavriOvenStart { get; private set; }
+    public bool IsGavriOvenStart => GavriOvenStartStep > 0;
 
     /// <summary>Of how many wins in a row.</summary>
-    public int GavriOvenStartStep { get; private set; }
+    public int GavriOvenStartStep { get; internal set; }
+
+    /// <summary>Whoever doesn't win the stage loses the bread of the next one.</summary>
+    public bool IsGavriOvenAtStake => EventManager.IsOnGavriOven && IsGavriOvenStart;
 
     /// <summary>What the oven brings is still being shown.</summary>
     public bool WaitPauseButton => EventManager.IsOnGavriOvenStageActive && !_gavriOvenCompleted;

@@ -1,8 +1,16 @@
+using Google.Protobuf.Reflection;
+using PB.Enum;
+
 namespace PB.Event;
 
-/// <summary>How far the player is with what events ask for.</summary>
+/// <summary>What events ask for, and how far the player is with it.</summary>
 public static class Feats
 {
+    private static readonly EnumDescriptor Types = PBEnumReflection.Descriptor.FindTypeByName<EnumDescriptor>(nameof(PBAchievementType));
+
+    /// <summary>"STAGE_CLEAR": its words and its picture are found by this. Empty for one that isn't known here.</summary>
+    public static string TypeName(this IFeat feat) => Types.FindValueByNumber((int)feat.AchievementType)?.Name ?? "";
+
     /// <summary>A stage may bring more than was missing.</summary>
     public static bool IsReached(this IFeat feat, PBUserAchievement? progress) => progress?.Count >= feat.Goal;
 

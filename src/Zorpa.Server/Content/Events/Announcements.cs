@@ -22,17 +22,19 @@ internal static class Announcements
             Of(player.Running(OldOak.All)?.EventMaster, LinkEventNo),
             Of(player.Running(WinterPalace.All)?.EventMaster, LinkEventNo),
             Of(player.Running(StampCards.All)?.EventMaster, LinkEventNo),
-            WithPresent(player, Of(player.Running(JewelBoxes.All)?.EventMaster, LinkNone)),
-            Of(player.Running(Achievements.All)?.EventMaster, LinkNone),
-            Of(hasChallenges ? player.Running(Challenges.All) : null, LinkNone, icon: PBHomeIconType.HomeIconTime),
+            WithPresent(player, Of(player.Running(JewelBoxes.All)?.EventMaster, LinkEventNo)),
+            Of(player.Running(Achievements.All)?.EventMaster, LinkEventNo),
+            Of(hasChallenges ? player.Running(Challenges.All) : null, LinkIngame, Play, PBHomeIconType.HomeIconTime),
             Of(player.Running(Attendance.All)?.EventMaster, LinkIngame, Attend, PBHomeIconType.HomeIconTime),
         ];
         return all.OfType<PBPopupEventMaster>();
     }
 
     /// <summary>What whoever opens the announcement may take along.</summary>
-    public static PBEventRewardItem? PresentOf(int announcementNo) =>
-        JewelBoxes.All.Find(announcementNo - FirstNo) is null ? null : new PBEventRewardItem { ItemId = "coin", ItemCount = 100 };
+    public static PBEventRewardItem? PresentOf(Player player, int announcementNo) =>
+        FirstNo + player.Running(JewelBoxes.All)?.EventMaster.EventNo == announcementNo
+            ? new PBEventRewardItem { ItemId = "coin", ItemCount = 100 }
+            : null;
 
     /// <param name="icon">For events without a picture of their own at the side of the town.</param>
     private static PBPopupEventMaster? Of(
@@ -63,7 +65,7 @@ internal static class Announcements
 
     private static PBPopupEventMaster? WithPresent(Player player, PBPopupEventMaster? announcement)
     {
-        if (announcement?.EventMaster.EventNo is { } number && !player.HasTaken(number)) announcement.EventRewardItem.Add(PresentOf(number));
+        if (announcement?.EventMaster.EventNo is { } number && !player.HasTaken(number)) announcement.EventRewardItem.Add(PresentOf(player, number));
         return announcement;
     }
 }

@@ -11,7 +11,7 @@ internal static class StampCards
     [
         new() { ItemId = "ruby", ItemCount = 15 },
         new() { ItemId = "item_in_hammer_big", ItemCount = 3 },
-        new() { ItemId = "churros_time", ItemCount = 120 },
+        new() { ItemId = "churros_time", ItemCount = 60 },
     ];
 
     public static Recurring<PBStampEventMaster> All { get; } = new EveryFewDays<PBStampEventMaster>(3_000_000, every: 14, days: 7, (header, turn) => new PBStampEventMaster

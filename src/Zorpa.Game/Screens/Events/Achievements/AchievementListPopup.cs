@@ -4,8 +4,14 @@ namespace Zorpa;
 
 /// <summary>Feats, with a prize for each.</summary>
 [Bundleable("Home_P_AchievementList")]
-[Later("the feats")]
-public class AchievementListPopup : BaseUI
+public sealed partial class AchievementListPopup : BaseUI
 {
-    public void SetData(PBAchievementEventMaster data) { }
+    [Authored] private Text _title = null!;
+    [Authored] private SectionedVerticalScrollList _achievementList = null!;
+
+    public void SetData(PBAchievementEventMaster data)
+    {
+        _title.Value = Localizator.ToLocalString(data.EventMaster.Title);
+        _achievementList.InitScrollView([.. data.AchievementEvent.Select(feat => new AchievementListData(data, feat))]);
+    }
 }

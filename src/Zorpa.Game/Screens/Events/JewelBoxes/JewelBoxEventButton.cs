@@ -6,5 +6,22 @@ namespace Zorpa;
 [Bundleable("Home_BtnJewelBox")]
 public sealed class JewelBoxEventButton : EventSideButton<PBJewelBoxEventMaster>
 {
-    protected override void Open() => UIManager.ShowUI<JewelBoxListPopup>()?.SetData(Event);
+    /// <summary>One that is ready opens at once.</summary>
+    public static void ShowJewelBoxEvent(PBJewelBoxEventMaster boxes)
+    {
+        var eventNo = boxes.EventMaster.EventNo;
+        var record = UserAchievement.GetUserJewelBoxAchievementByEventNo(eventNo);
+        if (boxes.CurrentBox(record) is not { } box) return;
+        if (box.CanBeRewarded(record?.UserAchievement.Step(box.Seq))) OpenBox(eventNo, box.Seq);
+        else UIManager.ShowUI<JewelBoxListPopup>()?.SetData(boxes, box);
+    }
+
+    protected override void Open() => ShowJewelBoxEvent(Event);
+
+    private static void OpenBox(int eventNo, int seq) =>
+        Server.Request<PBUserAchievementEventReward>(ServerAPI.REWARD_JEWELBOX(eventNo, seq), reply =>
+        {
+            UserAchievement.GetUserJewelBoxAchievementByEventNoAndSeq(eventNo, seq)?.Rewarded = true;
+            EventReward.Take(reply);
+        });
 }

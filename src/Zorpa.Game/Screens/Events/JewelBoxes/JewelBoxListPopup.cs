@@ -4,8 +4,17 @@ namespace Zorpa;
 
 /// <summary>The box that is to be opened next, and what it wants.</summary>
 [Bundleable("Home_P_JewelBoxList")]
-[Later("the box")]
-public class JewelBoxListPopup : BaseUI
+public sealed partial class JewelBoxListPopup : BaseUI
 {
-    public void SetData(PBJewelBoxEventMaster data) { }
+    [Authored] private Text _title = null!;
+    [Authored] private SectionedVerticalScrollList _achievementList = null!;
+
+    public void SetData(PBJewelBoxEventMaster data, PBJewelBoxEvent box)
+    {
+        _title.Value = Localizator.ToLocalString(data.EventMaster.Title);
+        var progress = UserAchievement.GetUserJewelBoxAchievementByEventNoAndSeq(data.EventMaster.EventNo, box.Seq);
+        _achievementList.InitScrollView([new JewelBoxListData(box, progress)]);
+    }
+
+    public override void OnClickOk() => OnClickClose();
 }

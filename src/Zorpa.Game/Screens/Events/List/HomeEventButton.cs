@@ -6,5 +6,9 @@ namespace Zorpa;
 [Bundleable("Home_BtnEvent")]
 public sealed class HomeEventButton : EventSideButton<PBPopupEventMaster>
 {
-    protected override void Open() => UIManager.ShowUI<HomeEventList>()?.ShowEventPopup(Event, nextList: false);
+    /// <summary>One with nothing but a banner has no more to show.</summary>
+    protected override void Open()
+    {
+        if (Event.HasLargeBanner()) UIManager.ShowUI<HomeEventList>()?.ShowEventPopup(Event, nextList: false);
+    }
 }

@@ -6,13 +6,12 @@ public partial class HomeSideButtons
 {
     public static class Sample
     {
-        /// <summary>Everything goes on at once.</summary>
-        public static HomeSideButtons Full() => SampleGame.Show<HomeSideButtons>(screen =>
+        /// <summary>Something to do, and an offer.</summary>
+        public static HomeSideButtons Full() => SampleGame.Show<HomeSideButtons>(_ =>
         {
-            foreach (var name in (string[])["Home_BtnEvent", "Home_BtnStampEvent", "Home_BtnLimitedReward", "Home_BtnJewelBox"])
-                QuentaResources.UI_ByName(name)?.SetParent(screen._leftPoint, keepWorld: false);
-            foreach (var name in (string[])["Home_BtnAttend", "Home_BtnAchievement", "Home_BtnGoStop"])
-                QuentaResources.UI_ByName(name)?.SetParent(screen._rightPoint, keepWorld: false);
+            SampleFeats.Begin(SampleFeats.Card);
+            EventManager.EventInfo!.PopupEvent = new PBPopupEvent { Event = { HomeSalesPopup.Sample.Offer(4, "sale_picnic") } };
+            EventManager.UpdateEventIcons();
         });
 
         /// <summary>Two offers, of which the player has looked at one.</summary>

@@ -15,8 +15,10 @@ public sealed partial class HomeBtnStage
 
     public void OnClickExtraEntryButton()
     {
-        if (TryPress()) Util.Run(GoToChallenges());
+        if (TryPress()) OpenChallenges();
     }
+
+    public void OpenChallenges() => Util.Run(GoToChallenges());
 
     private IEnumerator GoToChallenges()
     {

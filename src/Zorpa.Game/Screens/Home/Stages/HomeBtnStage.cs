@@ -7,9 +7,6 @@ public sealed partial class HomeBtnStage : BaseUI
     private const string DefaultAnimation = "Default";
     private const string NextZoneButtonAnimation = "Btn_NextEP";
 
-    /// <summary>So long there is enough to learn, and nothing of the oven to be seen.</summary>
-    private const int LastStageWithoutOven = 2;
-
     [Authored] private Button _normalStageButton = null!;
     [Authored] private Button _extraStageButton = null!;
     [Authored] private Button _nextZoneButton = null!;
@@ -41,7 +38,7 @@ public sealed partial class HomeBtnStage : BaseUI
 
     public void RenewEvent() =>
         _gavriOvenIcon.IsActive = _eventTag.IsActive =
-            EventManager.IsOnGavriOven && StageManager.GetNextMainStageNo() > LastStageWithoutOven;
+            EventManager.IsOnGavriOven && StageManager.GetNextMainStageNo() >= EventManager.FirstStageWithOven;
 
     /// <summary>For tutorials, which have said already what is new.</summary>
     public void OpenEntryPopup()

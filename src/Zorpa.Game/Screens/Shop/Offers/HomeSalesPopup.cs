@@ -6,11 +6,8 @@ namespace Zorpa;
 
 /// <summary>An offer for a limited time: one product, or a ladder of several that are bought one after the other.</summary>
 [Bundleable("Home_P_SalesEvent")]
-public sealed partial class HomeSalesPopup : BaseViewController
+public sealed partial class HomeSalesPopup : NewsScreen
 {
-    /// <summary>The player sees the tick before the popup goes.</summary>
-    private const float TickTime = 0.2f;
-
     private static readonly Vector2 ACCUMULATION_BUTTON_POSITION = new(275, -898);
     private static readonly Vector2 INDIVIDUAL_BUTTON_POSITION = new(275, -880);
 
@@ -19,8 +16,6 @@ public sealed partial class HomeSalesPopup : BaseViewController
     [Authored] private SceneObject _accumulation = null!;
     [Authored] private SceneObject _buttons = null!;
     [Authored] private Button _back = null!;
-    [Authored] private Button _today = null!;
-    [Authored] private SceneObject _todayMark = null!;
 
     private bool _fromList;
 
@@ -32,15 +27,14 @@ public sealed partial class HomeSalesPopup : BaseViewController
     /// <summary>The player can have it another time, or has it all.</summary>
     private bool CanBeLeft => _fromList || Data.HasHomeIcon() || EventManager.IsMaxBuySalesPopup(Data);
 
-    /// <summary>The popup or the list that brought it opens by itself again today.</summary>
-    private bool OpensToday => _fromList ? EventManager.IsEventListTodayAutoShow : EventManager.IsEventPopupTodayAutoShow(Data);
+    protected override PBPopupEventMaster? Ticked => _fromList ? null : Data;
 
     /// <param name="fromList">The player found it in the list of events, and can go back there.</param>
     public void SetData(PBPopupEventMaster data, bool fromList)
     {
         (Data, _fromList) = (data, fromList);
         EventManager.OnShowEventPopup(data.EventMaster.EventNo);
-        SetOpensToday(false);
+        CountAsSeen();
         ShowOffer();
     }
 
@@ -78,40 +72,21 @@ public sealed partial class HomeSalesPopup : BaseViewController
         UIManager.ShowUI<HomeEventList>()?.ShowEventList();
     }
 
-    public void OnClickTodayShow()
-    {
-        SoundManager.PlayButtonGlobalDefault();
-        var wasOpening = OpensToday;
-        SetOpensToday(!wasOpening);
-        _todayMark.IsActive = wasOpening;
-        if (wasOpening) CloseAfter(TickTime);
-        else StayOpen();
-    }
-
     protected override void OnInit()
     {
+        base.OnInit();
         InitLadder();
         _buy.Clicked += OnClickBuy;
         _sold.Clicked += OnClickBuy;
         _back.Clicked += OnClickBack;
-        _today.Clicked += OnClickTodayShow;
     }
 
     protected override void OnPopUI() => ShowOffer();
 
-    private void SetOpensToday(bool isOpening)
-    {
-        if (_fromList && isOpening) EventManager.EventListTodayAutoShowOpen();
-        else if (_fromList) EventManager.EventListTodayAutoShowClose();
-        else if (isOpening) EventManager.EventPopupTodayAutoShowOpen(Data);
-        else EventManager.EventPopupTodayAutoShowClose(Data);
-    }
-
     private void ShowOffer()
     {
         _back.Object.IsActive = _fromList;
-        _today.Object.IsActive = _fromList || !Data.PopupOnce;
-        _todayMark.IsActive = !OpensToday;
+        ShowTick();
         _buttons.Area!.AnchoredPosition = IsLadder ? ACCUMULATION_BUTTON_POSITION : INDIVIDUAL_BUTTON_POSITION;
         if (IsLadder) ShowLadder();
         else _step = 0;

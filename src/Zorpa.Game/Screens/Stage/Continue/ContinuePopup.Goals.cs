@@ -17,6 +17,9 @@ public partial class ContinuePopup
     private ContinueMissionHolder _currentMissionHolder = null!;
     private int _closeDepth;
 
+    /// <summary>More is at stake than the goals.</summary>
+    protected virtual bool AlwaysAsksTwice => false;
+
     /// <summary>Who is close to the end is asked twice.</summary>
     private void SetCloseDepth()
     {
@@ -24,6 +27,7 @@ public partial class ContinuePopup
         else if (_currentMissionHolder.Missions is [{ ClearChecker: PercentClearChecker boss }, ..])
             SetCloseDepth(boss.Goal == 0 || boss.Current * 100 / boss.Goal <= FewPercent);
         else _closeDepth = CLOSE_DEPTH_LAST;
+        if (AlwaysAsksTwice) _closeDepth = CLOSE_DEPTH_FIRST;
     }
 
     private void SetCloseDepth(bool isNearlyMet)

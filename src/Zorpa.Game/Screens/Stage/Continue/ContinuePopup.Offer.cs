@@ -42,7 +42,7 @@ public partial class ContinuePopup
 
     private bool IsFree => _productInfo.Price == 0;
 
-    private bool SaleRuns => ItemSaleEvent.IsSaleItem(_productInfo.ItemId) || ItemSaleEvent.IsSaleItem(_productInfo.BillingId);
+    protected bool SaleRuns => ItemSaleEvent.IsSaleItem(_productInfo.ItemId) || ItemSaleEvent.IsSaleItem(_productInfo.BillingId);
 
     private void ShowOffer()
     {

@@ -16,7 +16,7 @@ public partial class ContinuePopup : BasePopup
 
     [Authored] private Text _depthText = null!;
 
-    private PBIngameProductInfo _productInfo = new();
+    protected PBIngameProductInfo _productInfo = new();
     private Action<bool, int>? _callback;
 
     public void SetContinueItem(PBIngameProductInfo product)
@@ -44,6 +44,21 @@ public partial class ContinuePopup : BasePopup
     {
         _characterHolder.SetSeen(true);
         _characterHolder.Play("In_Idle_Noball_Danger");
+    }
+
+    /// <summary>The same offer in another form, which gives the answer from now on.</summary>
+    protected void HandOverTo(ContinuePopup? other)
+    {
+        if (_callback is not { } callback) return;
+        if (!other.Exists())
+        {
+            GiveUp();
+            return;
+        }
+        _callback = null;
+        UIManager.Close(this);
+        other.SetContinueItem(_productInfo);
+        other.SetCallback(callback);
     }
 
     protected override void OnInit()

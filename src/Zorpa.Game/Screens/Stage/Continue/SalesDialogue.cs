@@ -24,7 +24,8 @@ public sealed partial class SalesDialogue : BaseUI
 
     private Action? _okCallback;
 
-    public void SetData(string key, PBIngameProductInfo? product, Action? okCallback)
+    /// <param name="saleRuns">Without a sale the usual price is asked, whatever the product says.</param>
+    public void SetData(string key, PBIngameProductInfo? product, Action? okCallback, bool saleRuns = true)
     {
         _okCallback = okCallback;
         _description?.Value = Localizator.ToLocalString(key);
@@ -34,7 +35,7 @@ public sealed partial class SalesDialogue : BaseUI
         _productIcon?.Sprite = currency;
         _salesProductIcon?.Sprite = currency;
 
-        var form = product.Form();
+        var form = product.Form(saleRuns);
         _freeButton?.Object.IsActive = form == OfferForm.Free;
         _salesButton?.Object.IsActive = form == OfferForm.Sale;
         _normalButton?.Object.IsActive = form == OfferForm.Normal;

@@ -9,9 +9,10 @@ public partial class InGameGavriOvenFx : BaseUI
 
     public void Show(IReadOnlyList<string> itemIds)
     {
-        if (itemIds.Count == 0 || itemIds.Count > _pointSets.Count) return;
-        var pictures = _pointSets[itemIds.Count - 1].FindAll<Image>(withInactive: true);
-        for (var i = 0; i < itemIds.Count; i++) pictures[i].Sprite = QuentaResources.Thumbnail(itemIds[i], 1);
-        PlayAnimation($"Default{itemIds.Count}");
+        var count = Math.Min(itemIds.Count, _pointSets.Count);
+        if (count == 0) return;
+        var pictures = _pointSets[count - 1].FindAll<Image>(withInactive: true);
+        for (var i = 0; i < count; i++) pictures[i].Sprite = QuentaResources.Thumbnail(itemIds[i], 1);
+        PlayAnimation($"Default{count}");
     }
 }

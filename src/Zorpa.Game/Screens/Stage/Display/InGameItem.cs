@@ -114,7 +114,7 @@ public partial class InGameItem : BaseUI
             .. MasterData.GetStageSlotDataList(StageManager.GetStageType(), StageSlotType.IN).Select(slot => slot.ItemId),
             .. StageManager.SelectedOutGameItems,
             .. StageManager.SelectedTutorialGameItems,
-            .. EventManager.GetCurrentGavriOvenRewardIds().Select(reward => reward.ItemId),
+            .. EventManager.IsOnGavriOvenStageActive ? EventManager.GetCurrentGavriOvenRewardIds().Select(reward => reward.ItemId) : [],
         ];
         StageManager.SelectedOutGameItems.Clear();
         StageManager.SelectedTutorialGameItems.Clear();

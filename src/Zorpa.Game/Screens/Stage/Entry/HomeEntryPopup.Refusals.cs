@@ -66,7 +66,12 @@ public partial class HomeEntryPopup
     private static void FailedChallengeStageStart()
     {
         if (SceneManager.IsIngameScene) SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
-        else BeginHomeAnew(() => UIManager.GetUI<HomeBtnStage>()?.SetNormalEntry());
+        else
+            BeginHomeAnew(() =>
+            {
+                UIManager.GetUI<HomeBtnStage>()?.SetNormalEntry();
+                SceneManager.OpenedUICloseCallback();
+            });
     }
 
     private void LeaveEvent()
@@ -81,8 +86,8 @@ public partial class HomeEntryPopup
         BeginHomeAnew(() =>
         {
             EventManager.UpdateEventIcons();
-            if (coins > 0 && UIManager.IsBuilt<EventEndPopup>()) UIManager.ShowUI<EventEndPopup>()?.SetGoodsData(ItemType.COIN, coins);
-            else HomeButtons.TellEnd("#ui_event_msg_end");
+            if (coins > 0) GoStopStagePopup.ShowEnd(SceneManager.OpenedUICloseCallback);
+            else HomeButtons.TellEnd("#ui_event_msg_end", SceneManager.OpenedUICloseCallback);
         });
     }
 

@@ -3,9 +3,6 @@ namespace Zorpa;
 // Where else the popup leads: to the map, to the other visitors and to Gavri's oven.
 public partial class HomeEntryPopup
 {
-    /// <summary>Whoever has this many stages before him hears of the oven.</summary>
-    private const int FirstStageWithOven = 3;
-
     [Authored] private SceneObject _eventPoint = null!;
 
     public void OnClickStageProgress()
@@ -42,11 +39,11 @@ public partial class HomeEntryPopup
 
     private static bool IsTutorialBusy => SceneManager.IsHomeScene && HomeTutorialManager.IsBusy;
 
-    /// <summary>Null while the oven is cold.</summary>
-    private GavriOvenEntryEventButton? AttachEventButton()
+    /// <summary>Shows how the oven stands now. Null while it is cold.</summary>
+    internal GavriOvenEntryEventButton? AttachEventButton()
     {
         UIManager.CloseUI<GavriOvenEntryEventButton>();
-        if (!EventManager.IsOnGavriOven || !IsMain || StageManager.GetStageNum() < FirstStageWithOven) return null;
+        if (!EventManager.IsOnGavriOven || !IsMain || StageManager.GetStageNum() < EventManager.FirstStageWithOven) return null;
         var button = UIManager.ShowUI<GavriOvenEntryEventButton>();
         button?.Object.SetParent(_eventPoint, keepWorld: false);
         button?.Transform.ResetTransformLocal();

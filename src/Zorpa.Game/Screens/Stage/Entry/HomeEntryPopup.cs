@@ -41,11 +41,8 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     {
         (_isRestart, _isFail) = (true, isFail);
         ShowButtons();
-        if (!isFail)
-        {
-            AttachEventButton()?.SetEmpty();
-            return;
-        }
+        AttachEventButton()?.SetEmpty();
+        if (!isFail) return;
         _characterHolder.Play("In_Lose");
         SoundManager.PlayBgm("bgm_stagefail_loop");
     }

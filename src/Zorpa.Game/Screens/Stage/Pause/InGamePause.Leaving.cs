@@ -3,12 +3,9 @@ namespace Zorpa;
 /// <summary>Out of the stage: begin it again, or go home.</summary>
 public partial class InGamePause
 {
-    /// <summary>Gavri's bread would be lost, so he asks first.</summary>
-    private static bool IsOvenAtStake => EventManager.IsOnGavriOven && Game.IngameItem.IsGavriOvenStart;
-
     public void OnClickRestart()
     {
-        if (IsOvenAtStake) UIManager.ShowUI<InGameGavriOvenRestart>()?.ShowPopup(isTown: false, Restart);
+        if (Game.IngameItem.IsGavriOvenAtStake) UIManager.ShowUI<InGameGavriOvenRestart>()?.ShowPopup(isTown: false, Restart);
         else Restart();
     }
 
@@ -16,7 +13,7 @@ public partial class InGamePause
     {
         SoundManager.PlayButtonGlobalDefault();
         if (StageManager.Kind.AskToLeave(this)) return;
-        if (IsOvenAtStake) UIManager.ShowUI<InGameGavriOvenRestart>()?.ShowPopup(isTown: true, null);
+        if (Game.IngameItem.IsGavriOvenAtStake) UIManager.ShowUI<InGameGavriOvenRestart>()?.ShowPopup(isTown: true, null);
         else UIManager.ShowUI<InGameEndPopup>();
     }
 

@@ -9,6 +9,7 @@ public partial class StageClearPopup
     private const float NextRest = 4;
 
     private bool _isClickEnable = true;
+    private bool _showAchievement;
     private bool _showOvenReward;
 
     public void OnClickNext()
@@ -16,17 +17,33 @@ public partial class StageClearPopup
         if (!_isClickEnable) return;
         _isClickEnable = false;
         Util.DelayedAction(() => _isClickEnable = true, NextRest);
-        AfterOvenReward(GoNext);
+        CheckAchievement(() => AfterOvenReward(GoNext));
     }
 
     /// <summary>Home, or what stands in its place.</summary>
     public void OnClickTown()
     {
-        if (_isClickEnable) AfterOvenReward(GoTown);
+        if (_isClickEnable) CheckAchievement(() => AfterOvenReward(GoTown));
     }
 
     /// <summary>A tutorial presses the button for the player.</summary>
     public void OnClickNextTutorial() => AfterOvenReward(GoNextTutorial);
+
+    /// <summary>
+    /// Whoever has just completed something that an event asks for sees that first, and how far all else has come. Most stages
+    /// only bring it forward, and then nothing is in the way.
+    /// </summary>
+    public void CheckAchievement(Action go)
+    {
+        if (_showAchievement || !UserAchievement.GetAchievementDiff().Exists(diff => diff.IsJustReached)
+            || UIManager.ShowUI<AchievementClearPopup>() is not { } feats)
+        {
+            go();
+            return;
+        }
+        _showAchievement = true;
+        feats.OnCloseUICallback = go;
+    }
 
     /// <summary>The bread that is in the oven now is shown once, whichever way the player takes.</summary>
     private void AfterOvenReward(Action go)

@@ -45,11 +45,6 @@ public partial class StageClearPopup : BaseUI
 
     public void HideEffect() => _rewardAnimator.Play("End");
 
-    public void CheckAchievement()
-    {
-        if (UserAchievement.GetAchievementDiff().Count > 0) UIManager.ShowUI<AchievementClearPopup>();
-    }
-
     protected override void OnInit()
     {
         _nextButton.Clicked += OnClickNext;
@@ -74,7 +69,7 @@ public partial class StageClearPopup : BaseUI
     {
         StageManager.Kind.OnResult();
         if (Game.HasInstance()) Game.Grid.Object.IsActive = false;
-        (_isClickEnable, _showOvenReward) = (true, false);
+        (_isClickEnable, _showAchievement, _showOvenReward) = (true, false, false);
         _characterHolder.ShowPlaying();
         _characterHolder.Play(CharacterIdleAnimName);
         OnPopUI();

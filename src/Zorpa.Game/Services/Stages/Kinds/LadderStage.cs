@@ -71,17 +71,15 @@ internal sealed class LadderStage : StageKind
     private void Leave(BaseUI pause)
     {
         Host.Current.Clock.Scale = 1;
-        if (IsEventOver)
-        {
-            StageManager.Giveup(() => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP_FAIL));
-            return;
-        }
         // Only hidden, it still halts the stage: whatever was under way there decides nothing any more.
         pause.Object.IsActive = false;
         UIManager.RenewDimmed();
-        GoStopInformation.FailCurrent();
-        UserAchievement.ClearAllGoStopUserContent();
-        StageManager.Giveup(() => SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT));
+        StageManager.Giveup(() =>
+        {
+            GoStopInformation.FailCurrent();
+            if (IsEventOver) GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP_FAIL);
+            else SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+        });
     }
 
     private void Stop(BaseUI result)

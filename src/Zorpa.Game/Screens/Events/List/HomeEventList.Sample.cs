@@ -1,0 +1,55 @@
+using Google.Protobuf.WellKnownTypes;
+using PB.Content;
+using PB.Enum;
+using PB.Event;
+
+namespace Zorpa;
+
+public sealed partial class HomeEventList
+{
+    public static class Sample
+    {
+        public static HomeEventList Default() => List("bakery", "space", "garden", "magic", "oak");
+
+        public static HomeEventList Quiet() => List();
+
+        public static HomeEventList Popup() => SampleGame.Show<HomeEventList>(screen => screen.ShowEventPopup(Announce("bakery", 1), nextList: true));
+
+        /// <summary>With something to take along.</summary>
+        public static HomeEventList Gift() => SampleGame.Show<HomeEventList>(screen =>
+        {
+            var announcement = Announce("magic", 1);
+            announcement.EventRewardItem.Add(new PBEventRewardItem { ItemId = "coin", ItemCount = 100 });
+            screen.ShowEventPopup(announcement, nextList: true);
+        });
+
+        public static PBPopupEventMaster Announce(string name, int eventNo)
+        {
+            SampleGame.Begin();
+            return new PBPopupEventMaster
+            {
+                EventMaster = new PBEventMaster
+                {
+                    EventNo = eventNo,
+                    HomeIconName = $"event_{name}",
+                    EndDate = Timestamp.FromDateTimeOffset(TimeManager.Now + new TimeSpan(2, 14, 30, 0)),
+                },
+                HomeIconType = PBHomeIconType.HomeIconTime,
+                LinkType = PBPopupLinkType.LinkIngame,
+                PopupEventContent =
+                {
+                    new PBPopupEventContent { Lang = Setting.Language, SmallImg = $"eventbanner/{name}", LargeImg = $"eventpicture/{name}", Link = "Gacha" },
+                    new PBPopupEventContent { Lang = "KO", Link = "Gacha" },
+                },
+            };
+        }
+
+        private static HomeEventList List(params string[] names)
+        {
+            SampleGame.Begin();
+            var announcements = names.Select((name, place) => Announce(name, names.Length - place));
+            EventManager.EventInfo = new PBContentResponse { PopupEvent = new PBPopupEvent { Event = { announcements } } };
+            return SampleGame.Show<HomeEventList>(screen => screen.ShowEventList());
+        }
+    }
+}
