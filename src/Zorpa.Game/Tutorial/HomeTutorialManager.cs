@@ -24,8 +24,9 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
         if (_currentTutorial is not null || MasterData.GetRecentlyTodoTutorial() is not { InvokeType: TutorialInvokeType.Home } next) return;
         if (next.StartStage != 0 && next.StartStage != StageManager.GetNextMainStageNo()) return;
         if (next.PreTutorial != 0 && !IsSuddenlyCompleted(next.PreTutorial) && !IsSequenceTutorialCompleted(next.PreTutorial)) return;
+        if (QuentaResources.Tutorial($"Home{next.Id}") is not { } lesson) return;
         _currentTutorial = next;
-        _executer.SetTutorialInfo(this, QuentaResources.Tutorial($"Home{next.Id}"));
+        _executer.SetTutorialInfo(this, lesson);
         _executer.DoComponentInitActions();
     }
 

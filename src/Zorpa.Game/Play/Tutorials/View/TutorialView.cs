@@ -4,16 +4,13 @@ using System.Numerics;
 namespace Zorpa;
 
 /// <summary>What every lesson is shown with: darkness, words, an arrow and a hand. It shows one step at a time, and hears its touches.</summary>
-public sealed partial class TutorialView : Component
+public sealed partial class TutorialView : Component, IReleased
 {
-    [Authored] private Button _dimmed = null!;
+    [Authored] private SceneObject _dimmed = null!;
     [Authored] private Button _mask = null!;
 
-    /// <summary>Keeps fingers from the screens below, also without darkness.</summary>
-    [Authored] private Button _touchObj = null!;
-
-    /// <summary>Keeps them from the town or the board.</summary>
-    [Authored] private TouchBox _boxCollider = null!;
+    /// <summary>Keeps fingers from everything below, also without darkness.</summary>
+    [Authored] private SceneObject _touchArea = null!;
 
     private TutorialComponent? _currentComponent;
 
@@ -29,7 +26,8 @@ public sealed partial class TutorialView : Component
         (_isShowing, _isWaiting) = (true, true);
         Object.IsActive = true;
         HideWords();
-        _dimmed.Object.IsActive = step.IsDimmedUse;
+        EnableTouch();
+        _dimmed.IsActive = step.IsDimmedUse;
         if (step.StepDelayTime > 0) yield return Util.WaitForSeconds(step.StepDelayTime);
         _isWaiting = false;
         InitTutorialView(step);
@@ -41,23 +39,21 @@ public sealed partial class TutorialView : Component
     {
         (_currentComponent, _workingComponent) = (step, null);
         RemoveTemplate();
+        HideWords();
         ShowSpeech(step);
         _mask.Object.IsActive = false;
-        _dimmed.Object.IsActive = step.IsDimmedUse;
-        _boxCollider.IsEnabled = !step.IsBoxColliderBlock;
-        EnableTouch();
-        HideArrow();
-        HideHand();
+        _dimmed.IsActive = step.IsDimmedUse;
+        _touchArea.IsActive = !step.IsBoxColliderBlock;
         Run(AdjustArrowAndHand());
         step.Init(this);
     }
 
-    public void HideDimmed() => _dimmed.Object.IsActive = false;
+    public void HideDimmed() => _dimmed.IsActive = false;
 
-    public void EnableTouch() => _touchObj.Object.IsActive = true;
+    public void EnableTouch() => _touchArea.IsActive = true;
 
-    /// <summary>The screens below can be touched.</summary>
-    public void DisableTouch() => _touchObj.Object.IsActive = false;
+    /// <summary>What lies below can be touched.</summary>
+    public void DisableTouch() => _touchArea.IsActive = false;
 
     /// <summary>A hole in a darkness of its own, from the middle of the screen.</summary>
     public void SetMaskRect(Vector2 centre, Vector2 size)
@@ -68,52 +64,48 @@ public sealed partial class TutorialView : Component
     }
 
     /// <summary>What the step shows was touched, or the player has done elsewhere what it waits for.</summary>
-    public void OnProcessTutorialExternal() => OnProcessTutorial();
+    public void OnProcessTutorialExternal() => OnProcessTutorial(touched: null);
 
-    protected override void OnCreated()
+    /// <summary>Anywhere but on a button.</summary>
+    public void OnReleased(Touch touch)
     {
-        _dimmed.Clicked += OnDimmedClicked;
-        _touchObj.Clicked += OnDimmedClicked;
-        _mask.Clicked += OnProcessTutorial;
+        if (!touch.IsInside) return;
+        if (_currentComponent?.ProcessType == TutorialProcessType.DimmedTouch) OnProcessTutorial(touched: null);
+        else if (_currentComponent?.ProcessType == TutorialProcessType.PosTouch) OnProcessTutorial(CellBelow(touch));
     }
 
-    protected override void OnDestroyed() => CollectGuide();
+    protected override void OnCreated() => _mask.Clicked += OnProcessTutorialExternal;
 
-    private void OnDimmedClicked()
-    {
-        if (_currentComponent?.ProcessType is TutorialProcessType.PosTouch or TutorialProcessType.DimmedTouch) OnProcessTutorial();
-    }
+    private static Pos3? CellBelow(Touch touch) => Game.HasInstance() ? Pos3Helper.ToPos3(touch.World - Game.Grid.Transform.Position) : null;
 
-    private void OnProcessTutorial()
+    private void OnProcessTutorial(Pos3? touched)
     {
-        if (_isWaiting || _currentComponent is not { } step || _workingComponent == step || step.ProcessType == TutorialProcessType.SubStep) return;
-        if (step.ProcessType == TutorialProcessType.MaskTouch)
+        if (_isWaiting || _currentComponent is not { } step || _workingComponent == step) return;
+        if (step.ProcessType == TutorialProcessType.MaskTouch) HideTutorial();
+        else if (step.ProcessType != TutorialProcessType.SubStep && step.IsConditionSatisfied(touched))
         {
-            HideTutorial();
-            return;
+            _workingComponent = step;
+            Run(Act(step, touched));
         }
-        Pos3? touched = step.ProcessType == TutorialProcessType.PosTouch ? CellBelowFinger() : null;
-        if (!step.IsConditionSatisfied(touched)) return;
-        _workingComponent = step;
-        Run(Act(step, touched));
     }
 
+    /// <summary>The lesson goes on even if the step has failed.</summary>
     private IEnumerator Act(TutorialComponent step, Pos3? touched)
     {
-        yield return step.DoAction(touched);
-        HideTutorial();
+        try
+        {
+            yield return step.DoAction(touched);
+        }
+        finally
+        {
+            if (this.Exists()) HideTutorial();
+        }
     }
 
-    /// <summary>The step is over. A step that follows at once finds the view as it is.</summary>
+    /// <summary>The step is over. One that follows at once finds the view as it is.</summary>
     private void HideTutorial()
     {
         _isShowing = false;
         if (_currentComponent?.ChainedProcessing != true) Object.IsActive = false;
-    }
-
-    private Pos3 CellBelowFinger()
-    {
-        var finger = Host.Touches.Held.Count > 0 ? Host.Touches.Held[0].World : default;
-        return Pos3Helper.ToPos3(finger - Game.Grid.Transform.Position);
     }
 }
