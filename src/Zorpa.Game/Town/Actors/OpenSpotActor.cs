@@ -58,7 +58,7 @@ public sealed class OpenSpotActor : HeldActor, IHighlight
             SoundManager.PlaySfx("deco_awesome");
             SoundManager.PlaySfx("ui_openspot");
             yield return Run(Appear());
-            UIManager.ShowUI<HomeSpotOpenTitle>();
+            if (!HomeTutorialManager.IsBusy) UIManager.ShowUI<HomeSpotOpenTitle>();
             yield return Run(PlayTutorialCinematic());
         }
         finally

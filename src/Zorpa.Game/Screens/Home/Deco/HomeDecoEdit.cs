@@ -56,6 +56,7 @@ public sealed partial class HomeDecoEdit : BasePopup
         InitSpotPanel();
         _scrollSpotList.InitSelection(spotId, decoId);
         LookAtSpot();
+        if (decoId != "") Home.Tutorial?.StartTutorialOnEditingHomeDeco();
     }
 
     public void OnClickSpotType(string spotType)

@@ -34,7 +34,7 @@ public abstract class ScreenClickTutorialComponent : TutorialComponent
     protected static SceneObject? On<T>(string name) where T : BaseUI =>
         UIManager.GetUI<T>() is { IsActive: true } screen ? screen.Object.FindNamed(name) : null;
 
-    protected static IEnumerator WaitFor(Func<bool> isThere)
+    internal static IEnumerator WaitFor(Func<bool> isThere)
     {
         for (var patience = Patience; !isThere() && patience > 0; patience -= Host.Current.Clock.Delta) yield return null;
     }

@@ -8,7 +8,7 @@ public sealed class WaitingTapSpotActor : TutorialComponent
     public override IEnumerator DoAction(Pos3? touched)
     {
         // After a stage the town's own film leads there.
-        if (Home.Town is { IsBusy: false }) Util.Run(HomeTownManager.FirstFreeSpot?.AskAgain());
+        if (Home.Town is { IsBusy: false } && HomeTownManager.FirstFreeSpot is { } spot) Util.Run(spot.AskAgain());
         while (!TownGates.Current.Awaited.Exists() && Home.Town is { IsBusy: true }) yield return null;
     }
 }

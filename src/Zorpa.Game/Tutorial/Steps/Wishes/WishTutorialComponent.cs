@@ -18,6 +18,9 @@ public abstract class WishTutorialComponent : TutorialComponent
 
     private readonly List<MyTownActor> _lit = [];
     private TutorialView? _view;
+    private bool _isCarried;
+
+    protected WishTutorialComponent() => (ProcessType, IsDimmedUse) = (TutorialProcessType.DimmedTouch, true);
 
     /// <summary>What is said while the player carries it.</summary>
     [Authored] public string MessageTag2 { get; set; } = "";
@@ -70,15 +73,20 @@ public abstract class WishTutorialComponent : TutorialComponent
         yield return null;
     }
 
-    public override void GoNextPhase() => Show(TutorialArrowType.NormalTouch_World, TutorialHandType.None, DragAnimation);
+    /// <summary>The player carries it.</summary>
+    public override void GoNextPhase() => Show(isCarried: true);
 
-    public override void GoPrevPhase() => Show(TutorialArrowType.None, TutorialHandType.Hand_With_Gauge, IdleAnimation);
+    public override void GoPrevPhase() => Show(isCarried: false);
 
-    private void Show(TutorialArrowType arrow, TutorialHandType hand, string animation)
+    private void Show(bool isCarried)
     {
-        if (!_view.Exists()) return;
-        (ArrowType, HandType, MessageTag, MessageTag2) = (arrow, hand, MessageTag2, MessageTag);
+        if (_isCarried == isCarried || !_view.Exists()) return;
+        _isCarried = isCarried;
+        (MessageTag, MessageTag2) = (MessageTag2, MessageTag);
+        (ArrowType, HandType) = isCarried
+            ? (TutorialArrowType.NormalTouch_World, TutorialHandType.None)
+            : (TutorialArrowType.None, TutorialHandType.Hand_With_Gauge);
         _view.InitTutorialView(this);
-        Visitor?.PlayAnimation(animation);
+        Visitor?.PlayAnimation(isCarried ? DragAnimation : IdleAnimation);
     }
 }
