@@ -5,8 +5,9 @@ internal sealed class AutoPlayCommand : ICommand
 {
     public string Help => """
         autoplay STAGES [--runs 100 | --seed N]
-          Plays main stages (5, or 3-17) or any other drawing (showroom/board) without pictures, somewhat like a person, and
-          tells how often they were won. It fails when a stage was never won or a game went wrong.
+          Plays main stages (5, or 3-17), those of events (extra/1-15, gostop/1-7, limit/1-12) or any other drawing
+          (showroom/board) without pictures, somewhat like a person, and tells how often they were won. It fails when a stage
+          was never won or a game went wrong.
           With a seed it plays that one game and tells each shot.
         """;
 
@@ -46,16 +47,16 @@ internal sealed class AutoPlayCommand : ICommand
         return game.Fault is null;
     }
 
-    private static IEnumerable<string> Names(string words)
+    /// <summary>A number without a folder is a main stage.</summary>
+    internal static IEnumerable<string> Names(string words)
     {
-        if (words.Contains('/')) return [words];
-        var ends = words.Split('-');
-        var (first, last) = (Number(ends[0]), Number(ends[^1]));
-        if (ends.Length > 2 || first > last) throw Wrong();
-        return Enumerable.Range(first, last - first + 1).Select(number => $"main/{number}");
-
-        int Number(string word) => int.TryParse(word, out var number) ? number : throw Wrong();
-
-        UsageException Wrong() => new($"\"{words}\" is no stage; write 5, 3-17, or the name of a drawing such as showroom/board.");
+        var slash = words.LastIndexOf('/');
+        var folder = slash < 0 ? "main" : words[..slash];
+        var ends = words[(slash + 1)..].Split('-');
+        if (ends.Length <= 2 && int.TryParse(ends[0], out var first) && int.TryParse(ends[^1], out var last) && first <= last)
+            return Enumerable.Range(first, last - first + 1).Select(number => $"{folder}/{number}");
+        return slash > 0
+            ? [words]
+            : throw new UsageException($"\"{words}\" is no stage; write 5, 3-17, extra/1-15, or the name of a drawing such as showroom/board.");
     }
 }

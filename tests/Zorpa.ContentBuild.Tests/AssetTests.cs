@@ -69,6 +69,7 @@ public sealed class AssetTests : TinyContent
     [InlineData("template/kit/button.xml", "<template name='Button'/>", 1, "there are art, templates")]
     [InlineData("stages/main/3.json", "{ \"balance\": {}, \"goals\": {},\n \"bored\": [] }", 2, "bored")]
     [InlineData("stages/main/3.json", Pond + "\"Slime_RECT_UP_1x2\": 2 } }", 1, "room for only 1")]
+    [InlineData("stages/extra/1.json", "{ \"balance\": {}, \"goals\": {}, \"board\": [\"a\"] }", 1, "number 2 is missing")]
     [InlineData("stages/main/3.json", Pond + "\"Slime_SQUARE\": 1 } }", 1, "there are Slime_TRIANGLE_2")]
     public void What_the_game_could_not_use_is_told_at_once(string file, string text, int line, string problem)
     {

@@ -11,6 +11,7 @@ internal sealed class BundleBuild(Ledger ledger, Folder output, Folder cache, IR
 
     public void Run()
     {
+        DrawnStage.CheckGroups(files);
         var sounds = new SoundBuild(ledger, cache, files);
         _assets.AddRange(sounds.Assets());
         var folders = _assets.Select(asset => asset.Folder).ToHashSet();

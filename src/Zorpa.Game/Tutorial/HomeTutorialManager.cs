@@ -24,12 +24,21 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
         if (_currentTutorial is not null || MasterData.GetRecentlyTodoTutorial() is not { InvokeType: TutorialInvokeType.Home } next) return;
         if (next.StartStage != 0 && next.StartStage != StageManager.GetNextMainStageNo()) return;
         if (next.PreTutorial != 0 && !IsSuddenlyCompleted(next.PreTutorial) && !IsSequenceTutorialCompleted(next.PreTutorial)) return;
+        if (QuentaResources.Tutorial($"Home{next.Id}") is not { } lesson) return;
         _currentTutorial = next;
-        _executer.SetTutorialInfo(this, QuentaResources.Tutorial($"Home{next.Id}"));
+        _executer.SetTutorialInfo(this, lesson);
         _executer.DoComponentInitActions();
     }
 
     public void StartTutorialOnLoadHome() => FindAndStartTutorial(START_CONDITION_GAME_START);
+
+    /// <summary>The lesson about the first place broke off some time ago. If it has been decorated all the same, the player knows how.</summary>
+    public void StartTutorialOnFreeSpot()
+    {
+        if (_isBusy || GetCurrentTutorialId() != HOME_DECO_INSTALL_TUTO_ID) return;
+        if (HomeTownManager.FirstFreeSpot.Exists()) StartTutorialOnOpenSpot();
+        else if (HomeTownManager.IsDecorated) CompleteTutorialForce();
+    }
 
     /// <summary>A place in the town has opened.</summary>
     public void StartTutorialOnOpenSpot() => FindAndStartTutorial(START_CONDITION_OPEN_SPOT);
@@ -49,11 +58,7 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
         StartCurrentTutorial();
     }
 
-    public void StartCurrentTutorial()
-    {
-        Home.EnableGlobalAction = false;
-        Run(TakeAllSteps());
-    }
+    public void StartCurrentTutorial() => Run(TakeAllSteps());
 
     public void OnTutorialComplete(int tutorialId)
     {
@@ -63,15 +68,12 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
 
     public void OnTutorialBreak() => GiveBack();
 
-    /// <summary>A step has found that there is nothing to teach.</summary>
+    /// <summary>The player knows it already.</summary>
     public void CompleteTutorialForce()
     {
         StopRoutines();
         _executer.CompleteTutorial();
     }
-
-    /// <summary>Something more urgent has to be seen.</summary>
-    public void HideView() => _executer.HideView();
 
     /// <summary>Nothing else in the town can go on before the last one.</summary>
     private IEnumerator TakeAllSteps()
@@ -81,9 +83,5 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
         if (_isBusy && !_executer.HasSteps) GiveBack();
     }
 
-    private void GiveBack()
-    {
-        Home.EnableGlobalAction = true;
-        (_isBusy, _currentTutorial) = (false, null);
-    }
+    private void GiveBack() => (_isBusy, _currentTutorial) = (false, null);
 }

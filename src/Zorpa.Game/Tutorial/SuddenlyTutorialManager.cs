@@ -73,9 +73,6 @@ public sealed partial class SuddenlyTutorialManager : SingletonSceneObject<Sudde
     /// <summary>The player has done it.</summary>
     public void ProcessTutorialExternal() => _executer.ProcessTutorialExternal();
 
-    /// <summary>Something more urgent has to be seen.</summary>
-    public void HideView() => _executer.HideView();
-
     private void StartAfterFirstDeco(int tutorialId)
     {
         if (IsDecoTutorialCompleted()) CheckAndStart(tutorialId);

@@ -10,14 +10,18 @@ public sealed class BoardContentTests : GameTest
     public void Every_kind_of_cell_can_be_made() => Assert.All(
         Enum.GetValues<Cell.CellType>(), type => Assert.Equal(type, QuentaResources.Cell(type)?.Type));
 
-    [Fact]
-    public void Every_stage_has_a_map_that_can_be_played()
+    [Theory]
+    [InlineData(PBStageType.Main, 3)]
+    [InlineData(PBStageType.Extra, 1)]
+    [InlineData(PBStageType.Gostop, 1)]
+    [InlineData(PBStageType.Limit, 1)]
+    public void Every_stage_has_a_map_that_can_be_played(PBStageType type, int first)
     {
         var content = new Backend.ServerSettings().Content;
-        var number = 3;
-        for (; content($"stages/main/{number}") is { } drawing; number++)
-            PBParser.ToQuentaStage(StageMap.Write(Stage.Read(PBStageType.Main, number, drawing))).Check();
-        Assert.InRange(number, 4, int.MaxValue);
+        var number = first;
+        for (; content($"stages/{type}/{number}".ToLowerInvariant()) is { } drawing; number++)
+            PBParser.ToQuentaStage(StageMap.Write(Stage.Read(type, number, drawing))).Check();
+        Assert.NotEqual(first, number);
     }
 
     [Fact]

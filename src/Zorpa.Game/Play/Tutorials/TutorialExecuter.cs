@@ -56,7 +56,19 @@ public sealed class TutorialExecuter
         {
             var step = CurrentStep!;
             isChained = step.ChainedProcessing;
-            yield return _view.ProcessTutorial(step);
+            try
+            {
+                yield return _view.ProcessTutorial(step);
+            }
+            finally
+            {
+                step.End();
+            }
+            if (_view is not { IsShowing: false })
+            {
+                Break();
+                yield break;
+            }
             if (step.SendCompleteRequest) Report();
             _currentIdx++;
         }

@@ -3,16 +3,25 @@ namespace Zorpa;
 /// <summary>One of the places where a lesson's words can stand. It grows with them.</summary>
 public sealed class TutorialSpeechBalloon : Component
 {
+    private const string Guide = "wenri_basic";
+
     [Authored] private Text _messageTxt = null!;
 
     /// <summary>Where the guide stands; null for words alone.</summary>
-    [Authored] public SceneObject? CharHolder { get; private set; }
+    [Authored] private CharacterHolder? _charHolder;
 
-    public void ShowMessage(string message)
+    /// <param name="motion">What the guide does meanwhile.</param>
+    public void ShowMessage(string message, string motion)
     {
         Object.IsActive = true;
         _messageTxt.Value = message.Replace("\\n", "\n", StringComparison.Ordinal);
+        _charHolder?.Show(Guide);
+        _charHolder?.Play(motion);
     }
 
-    public void HideMessage() => Object.IsActive = false;
+    public void HideMessage()
+    {
+        _charHolder?.Clear();
+        Object.IsActive = false;
+    }
 }

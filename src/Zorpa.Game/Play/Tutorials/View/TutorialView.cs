@@ -1,39 +1,45 @@
 using System.Collections;
-using System.Numerics;
 
 namespace Zorpa;
 
 /// <summary>What every lesson is shown with: darkness, words, an arrow and a hand. It shows one step at a time, and hears its touches.</summary>
-public sealed partial class TutorialView : Component
+public sealed partial class TutorialView : Component, IReleased
 {
-    [Authored] private Button _dimmed = null!;
-    [Authored] private Button _mask = null!;
+    [Authored] private Group _everything = null!;
+    [Authored] private SceneObject _dimmed = null!;
 
-    /// <summary>Keeps fingers from the screens below, also without darkness.</summary>
-    [Authored] private Button _touchObj = null!;
-
-    /// <summary>Keeps them from the town or the board.</summary>
-    [Authored] private TouchBox _boxCollider = null!;
+    /// <summary>Keeps fingers from everything below, also without darkness.</summary>
+    [Authored] private SceneObject _touchArea = null!;
 
     private TutorialComponent? _currentComponent;
 
     /// <summary>The step whose touch has come; another one doesn't count.</summary>
     private TutorialComponent? _workingComponent;
 
-    private bool _isShowing;
     private bool _isWaiting;
 
-    /// <summary>Shows a step until the player has taken it.</summary>
+    /// <summary>A step waits for the player, or did until it became impossible.</summary>
+    public bool IsShowing { get; private set; }
+
+    /// <summary>Shows a step until the player has taken it, or can't take it any more.</summary>
     public IEnumerator ProcessTutorial(TutorialComponent step)
     {
-        (_isShowing, _isWaiting) = (true, true);
+        (IsShowing, _isWaiting) = (true, true);
         Object.IsActive = true;
         HideWords();
-        _dimmed.Object.IsActive = step.IsDimmedUse;
+        EnableTouch();
+        _dimmed.IsActive = step is { IsDimmedUse: true, IsPossible: true };
         if (step.StepDelayTime > 0) yield return Util.WaitForSeconds(step.StepDelayTime);
         _isWaiting = false;
+        if (!step.IsPossible) yield break;
         InitTutorialView(step);
-        while (_isShowing) yield return null;
+        while (IsShowing)
+        {
+            if (_workingComponent is not null) yield return null;
+            else if (step.IsDone) OnProcessTutorialExternal();
+            else if (!step.IsPossible) yield break;
+            else yield return null;
+        }
     }
 
     /// <summary>Shows a step at once: a later phase of the same one, or a step within it.</summary>
@@ -41,79 +47,82 @@ public sealed partial class TutorialView : Component
     {
         (_currentComponent, _workingComponent) = (step, null);
         RemoveTemplate();
+        HideWords();
         ShowSpeech(step);
-        _mask.Object.IsActive = false;
-        _dimmed.Object.IsActive = step.IsDimmedUse;
-        _boxCollider.IsEnabled = !step.IsBoxColliderBlock;
-        EnableTouch();
-        HideArrow();
-        HideHand();
-        Run(AdjustArrowAndHand());
+        HideHole();
+        _dimmed.IsActive = step.IsDimmedUse;
+        _touchArea.IsActive = !step.IsBoxColliderBlock;
+        _pointing?.Stop();
+        _pointing = Run(AdjustArrowAndHand());
         step.Init(this);
     }
 
-    public void HideDimmed() => _dimmed.Object.IsActive = false;
-
-    public void EnableTouch() => _touchObj.Object.IsActive = true;
-
-    /// <summary>The screens below can be touched.</summary>
-    public void DisableTouch() => _touchObj.Object.IsActive = false;
-
-    /// <summary>A hole in a darkness of its own, from the middle of the screen.</summary>
-    public void SetMaskRect(Vector2 centre, Vector2 size)
+    /// <summary>What the step leads to has the player to itself.</summary>
+    public void StepAside()
     {
-        _mask.Object.IsActive = true;
-        _mask.Object.Area!.Resize(size);
-        _mask.Object.Area.AnchoredPosition = centre;
+        HideWords();
+        HideHole();
+        HideDimmed();
+        DisableTouch();
     }
+
+    public void HideDimmed() => _dimmed.IsActive = false;
+
+    public void EnableTouch() => _touchArea.IsActive = true;
+
+    /// <summary>What lies below can be touched.</summary>
+    public void DisableTouch() => _touchArea.IsActive = false;
 
     /// <summary>What the step shows was touched, or the player has done elsewhere what it waits for.</summary>
-    public void OnProcessTutorialExternal() => OnProcessTutorial();
+    public void OnProcessTutorialExternal() => OnProcessTutorial(touched: null);
 
-    protected override void OnCreated()
+    /// <summary>Anywhere but on a button.</summary>
+    public void OnReleased(Touch touch)
     {
-        _dimmed.Clicked += OnDimmedClicked;
-        _touchObj.Clicked += OnDimmedClicked;
-        _mask.Clicked += OnProcessTutorial;
+        if (!touch.IsInside) return;
+        if (_currentComponent?.ProcessType == TutorialProcessType.DimmedTouch) OnProcessTutorial(touched: null);
+        else if (_currentComponent?.ProcessType == TutorialProcessType.PosTouch) OnProcessTutorial(CellBelow(touch));
     }
 
-    protected override void OnDestroyed() => CollectGuide();
+    protected override void OnCreated() => _mask.Clicked += OnProcessTutorialExternal;
 
-    private void OnDimmedClicked()
+    /// <summary>Messages come first: something may have failed.</summary>
+    protected override void OnUpdate()
     {
-        if (_currentComponent?.ProcessType is TutorialProcessType.PosTouch or TutorialProcessType.DimmedTouch) OnProcessTutorial();
+        var isMessage = UIManager.GetLastDlg().Exists();
+        (_everything.Alpha, _everything.CatchesTouches) = (isMessage ? 0 : 1, !isMessage);
     }
 
-    private void OnProcessTutorial()
+    private static Pos3? CellBelow(Touch touch) => Game.HasInstance() ? Pos3Helper.ToPos3(touch.World - Game.Grid.Transform.Position) : null;
+
+    private void OnProcessTutorial(Pos3? touched)
     {
-        if (_isWaiting || _currentComponent is not { } step || _workingComponent == step || step.ProcessType == TutorialProcessType.SubStep) return;
-        if (step.ProcessType == TutorialProcessType.MaskTouch)
+        if (_isWaiting || _currentComponent is not { } step || _workingComponent == step) return;
+        if (step.ProcessType == TutorialProcessType.MaskTouch) HideTutorial();
+        else if (step.ProcessType != TutorialProcessType.SubStep && step.IsConditionSatisfied(touched))
         {
-            HideTutorial();
-            return;
+            _workingComponent = step;
+            Run(Act(step, touched));
         }
-        Pos3? touched = step.ProcessType == TutorialProcessType.PosTouch ? CellBelowFinger() : null;
-        if (!step.IsConditionSatisfied(touched)) return;
-        _workingComponent = step;
-        Run(Act(step, touched));
     }
 
+    /// <summary>The lesson goes on even if the step has failed.</summary>
     private IEnumerator Act(TutorialComponent step, Pos3? touched)
     {
-        yield return step.DoAction(touched);
-        HideTutorial();
+        try
+        {
+            yield return step.DoAction(touched);
+        }
+        finally
+        {
+            if (this.Exists()) HideTutorial();
+        }
     }
 
-    /// <summary>The step is over. A step that follows at once finds the view as it is.</summary>
+    /// <summary>The step is over. One that follows at once finds the view as it is.</summary>
     private void HideTutorial()
     {
-        _isShowing = false;
+        IsShowing = false;
         if (_currentComponent?.ChainedProcessing != true) Object.IsActive = false;
-    }
-
-    private Pos3 CellBelowFinger()
-    {
-        var finger = Host.Touches.Held.Count > 0 ? Host.Touches.Held[0].World : default;
-        return Pos3Helper.ToPos3(finger - Game.Grid.Transform.Position);
     }
 }

@@ -6,7 +6,7 @@ namespace Zorpa;
 [Bundleable("Home_LimitedRewardEvent_Item")]
 public sealed class HomeLimitedRewardItem : BaseView
 {
-    private const string _defaultAnimationName = "Default", _getAnimationName = "Get", _clearAnimationName = "Clear";
+    private const string DefaultAnimation = "Default", GetAnimation = "Get", ClearAnimation = "Clear";
 
     [Authored] private Text _stageText = null!;
     [Authored] private Animator _animator = null!;
@@ -22,14 +22,14 @@ public sealed class HomeLimitedRewardItem : BaseView
         (Data, _isCleared) = (stage, completed);
         _stageText.Value = $"{stage.StageNo}";
         ThumbnailHelper.UpdateItemSprite(_rewardItemIcon, _rewardItemCount, stage.ItemId, stage.ItemCount);
-        _animator.Play(completed ? _clearAnimationName : _defaultAnimationName);
+        _animator.Play(completed ? ClearAnimation : DefaultAnimation);
     }
 
     public void PlayCinematic()
     {
         _isCleared = true;
         SoundManager.PlaySfx("event_limitedreaward_turn");
-        _animator.Play(_getAnimationName);
+        _animator.Play(GetAnimation);
     }
 
     protected override void OnInit() => Object.Need<Button>().Clicked += () => ((HomeLimitedReward)_parent!).OnClickStage(Data, _isCleared);

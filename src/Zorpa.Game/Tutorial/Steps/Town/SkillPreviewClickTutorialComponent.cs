@@ -2,10 +2,12 @@ using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>Shows what a visitor can do, and waits until that is over.</summary>
-public sealed class SkillPreviewClickTutorialComponent : TemplateClickTutorialComponent
+/// <summary>Shows what a visitor can do.</summary>
+public sealed class SkillPreviewClickTutorialComponent : ScreenClickTutorialComponent
 {
     private TutorialView? _view;
+
+    protected override SceneObject? Target => On<HomeCharacterList>("Preview");
 
     public override void Init(TutorialView? view)
     {
@@ -13,12 +15,11 @@ public sealed class SkillPreviewClickTutorialComponent : TemplateClickTutorialCo
         base.Init(view);
     }
 
+    /// <summary>The preview has the whole screen.</summary>
     public override IEnumerator DoAction(Pos3? touched)
     {
-        UIManager.GetUI<HomeCharacterList>()?.OnClickPreview();
-        _view?.HideTemplate();
-        _view?.HideSpeech();
-        _view?.HideArrow();
+        Press();
+        _view?.StepAside();
         while (SkillPreviewGame.IsBusy) yield return null;
     }
 }
