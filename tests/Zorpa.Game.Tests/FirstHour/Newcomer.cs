@@ -3,32 +3,45 @@ using System.Numerics;
 namespace Zorpa.Tests;
 
 /// <summary>
-/// Plays like somebody who has never seen the game: answers a message, goes where a hand or an arrow points, presses the button that
-/// asks for it, and shoots when it's time to.
+/// Plays like somebody who has never seen the game: answers messages, learns what is taught, goes where a hand or an arrow points,
+/// presses the button that asks for it, and shoots when it's time to.
 /// </summary>
 internal sealed class Newcomer(Host host)
 {
-    /// <summary>Steps between two looks at the screen.</summary>
-    public int Glance { get; init; } = Clock.StepsPerSecond / 3;
-
     /// <summary>An arrow ends just before the thing.</summary>
     private const float Reach = 12;
 
-    /// <summary>Looks, and does one thing at most. Gives back what it was, for whoever wants to follow.</summary>
+    private readonly Learner _learner = new(host);
+
+    /// <summary>Seconds between two looks at the screen.</summary>
+    public float Glance { get; init; } = 0.3f;
+
+    /// <summary>Looks, and does one thing at most. Gives back what that was; null when there is nothing to do but to watch.</summary>
     public string? Act()
     {
-        host.Step(Glance);
+        host.Step((int)(Glance * Clock.StepsPerSecond));
         if (LoadingManager.IsLoadingActive) return null;
-        if (Find<BaseDialogue>(_ => true) is { } message) return Tap("message", message.Object.FindNamed("Ok")!);
-        // Who has no account yet is a guest.
-        if (Find<Button>(button => button.Object.Name == "Guest") is { } guest) return Tap("guest", guest.Object);
-        if (Moving("hand") is { } hand) return Point("hand", hand, hand.State == "Hold" ? 1 : 0);
-        if (Moving("arrow") is { } arrow) return Point("arrow", arrow, 0);
-        if (Moving("next") is { } next) return Tap("next", next.Object);
-        if (Moving("button", "Invite") is { } button) return Tap("button", button.Object);
+        if (Find<BaseDialogue>(_ => true) is { } message) return Tap(message.Object.FindNamed("Ok")!);
+        if (Learner.View.Exists())
+        {
+            _learner.DoIt();
+            return $"lesson {Learner.Words}";
+        }
+        if (Moving("hand") is { } hand) return Touch(host.MainCamera!.WorldToScreen(hand.Transform.Position));
+        if (Moving("arrow") is { } arrow) return Touch(TipOf(arrow));
+        // Who has no account yet is a guest, and who has won wants to see what that was for.
+        if (Find<Button>(button => button.Object.Name is "Guest") is { } guest) return Tap(guest.Object);
+        if (Find<StageClearPopup>(_ => true) is { } result) return Tap(result.Object.FindNamed("Home")!);
+        if (Moving("button", "Invite") is { } button) return Tap(button.Object);
         if (!Shot.IsAwaited || !Game.Cycle.IsUnderPlay()) return null;
         Shot.Make();
         return "shot";
+    }
+
+    private static Vector2 TipOf(Animator arrow)
+    {
+        var area = arrow.Object.Area!.Rect;
+        return Camera.Main!.WorldToScreen(arrow.Transform.ToWorld(new Vector3(area.Center.X, area.Min.Y - Reach, 0)));
     }
 
     private Animator? Moving(string clips, string? state = null) =>
@@ -37,13 +50,7 @@ internal sealed class Newcomer(Host host)
     private T? Find<T>(Predicate<T> isMeant) where T : Component =>
         host.Scenes.FindAll<T>().Find(one => one.Object.IsActiveInTree && isMeant(one));
 
-    private string Tap(string what, SceneObject thing) => $"{what} {thing.Name} > {host.Tap(thing)?.Name}";
+    private string? Tap(SceneObject thing) => host.Tap(thing)?.Name;
 
-    /// <summary>Touches what lies at the tip of a hand or an arrow.</summary>
-    private string Point(string what, Animator pointer, float seconds)
-    {
-        var area = pointer.Object.Area!.Rect;
-        var tip = Camera.Main!.WorldToScreen(pointer.Transform.ToWorld(new Vector3(area.Center.X, area.Min.Y - Reach, 0)));
-        return $"{what} > {host.Drag(tip, tip, seconds)?.Name}";
-    }
+    private string? Touch(Vector2 place) => host.Tap(place)?.Name;
 }
