@@ -93,13 +93,15 @@ public class ResourceDownloadSceneManager : Component
     }
 
     /// <param name="size">In megabytes.</param>
-    protected void CheckSpaceAndProceedDownload(double size)
+    /// <param name="checkAgain">Without it, whoever has too little room can only leave.</param>
+    protected void CheckSpaceAndProceedDownload(double size, Action? checkAgain = null)
     {
         if (ZORPANative.Instance.GetFreeDisk() >= size * SpareRoom) ProcessDownload();
         else Dialogue.Show<SpaceWarningDialogue>(Dialogue.Table(
             DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_loading_msg_shortage",
             DialogueHash.DIALOGUE_TABLE_KEY_TITLE, "#ui_loading_msg_notice",
-            DialogueHash.DIALOGUE_TABLE_KEY_RESOURCE_SIZE, size), Util.Quit, Util.Quit);
+            DialogueHash.DIALOGUE_TABLE_KEY_OK_BUTTON_TEXT, checkAgain is null ? null : Localizator.ToLocalString("#ui_btn_retry"),
+            DialogueHash.DIALOGUE_TABLE_KEY_RESOURCE_SIZE, size), checkAgain ?? Util.Quit, Util.Quit);
     }
 
     /// <summary>From here on the game shows what has come.</summary>

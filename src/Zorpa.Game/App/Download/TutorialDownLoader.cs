@@ -50,13 +50,13 @@ public sealed class TutorialDownLoader : ResourceDownloadSceneManager
         CheckResource();
     }
 
-    /// <summary>Fetches it. Without enough room on the device the game can't go on.</summary>
+    /// <summary>Fetches it, as soon as there is enough room on the device.</summary>
     public void DownloadStart(Action? callback)
     {
         OstrelService.Brenix_SendSequentialEventOnce(OstrelService.BRENIX_SEQUENTIAL_EVENT_RESOURCE_DOWNLOAD_START);
         _progress?.Object.IsActive = true;
         _completeCallback = callback;
-        if (_result?.downloadResourceInfos is [_, ..]) CheckSpaceAndProceedDownload(DownloadSize);
+        if (_result?.downloadResourceInfos is [_, ..]) CheckSpaceAndProceedDownload(DownloadSize, checkAgain: () => DownloadStart(callback));
         else DownloadComplete();
     }
 
