@@ -9,6 +9,7 @@ public sealed partial class TutorialView
     [Authored] private Canvas _templateHolder = null!;
     [Authored] private SceneObject _worldArrowHolder = null!;
     [Authored] private SceneObject _uiArrowHolder = null!;
+    [Authored] private Area _uiArrow = null!;
     [Authored] private SceneObject _uiHandHolder = null!;
 
     private SceneObject? _activeTemplate;
@@ -20,8 +21,11 @@ public sealed partial class TutorialView
         if (_currentComponent is not { } step) yield break;
         switch (step.ArrowType)
         {
-            case TutorialArrowType.NormalTouch_UI or TutorialArrowType.NormalTouch_UI_With_WorldPos:
-                Point(_uiArrowHolder, step.GetArrowPos() + step.ArrowDistance, step.ArrowAngle);
+            case TutorialArrowType.NormalTouch_UI:
+                PointFrom(step.ArrowDistance.Y, step.GetArrowPos(), step.ArrowAngle);
+                break;
+            case TutorialArrowType.NormalTouch_UI_With_WorldPos:
+                PointFrom(0, step.GetArrowPos() + step.ArrowDistance, step.ArrowAngle);
                 break;
             case TutorialArrowType.NormalTouch_World:
                 Point(_worldArrowHolder, step.GetArrowPos() + step.ArrowDistance, step.ArrowAngle);
@@ -31,7 +35,7 @@ public sealed partial class TutorialView
     }
 
     /// <summary>At a place in the world.</summary>
-    public void ShowUIArrow(Vector3 position) => Point(_uiArrowHolder, position, 0);
+    public void ShowUIArrow(Vector3 position) => PointFrom(0, position, 0);
 
     public void HideArrow() => (_worldArrowHolder.IsActive, _uiArrowHolder.IsActive) = (false, false);
 
@@ -70,6 +74,13 @@ public sealed partial class TutorialView
     public void PutDownTutorialTemplateLayer() => _templateHolder.DrawingLayer = SortingLayer.TUTORIAL;
 
     public void RestoreTutorialTemplateLayer() => _templateHolder.DrawingLayer = SortingLayer.TUTORIAL_COVER;
+
+    /// <param name="distance">Of the tip, in lengths of the arrow.</param>
+    private void PointFrom(float distance, Vector3 position, float angle)
+    {
+        _uiArrow.Pivot = new Vector2(0.5f, -distance);
+        Point(_uiArrowHolder, position, angle);
+    }
 
     private static void Point(SceneObject holder, Vector3 position, float angle)
     {

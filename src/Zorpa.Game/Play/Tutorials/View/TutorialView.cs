@@ -20,6 +20,9 @@ public sealed partial class TutorialView : Component, IReleased
     private bool _isShowing;
     private bool _isWaiting;
 
+    /// <summary>It's the player's turn.</summary>
+    public bool IsAwaiting => _isShowing && !_isWaiting && _workingComponent is null;
+
     /// <summary>Shows a step until the player has taken it.</summary>
     public IEnumerator ProcessTutorial(TutorialComponent step)
     {
