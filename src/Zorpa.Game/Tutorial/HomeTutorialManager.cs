@@ -14,7 +14,7 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
     private bool _isBusy;
 
     /// <summary>A lesson runs, and the town keeps still.</summary>
-    public static bool IsBusy => HasInstance() && Instance._isBusy;
+    public static bool IsBusy => Home.Tutorial is { _isBusy: true };
 
     public int GetCurrentTutorialId() => _currentTutorial?.Id ?? 0;
 
@@ -52,7 +52,7 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
     /// <summary>Begins the prepared lesson if it is about this moment. A lesson can also be called by its number.</summary>
     public void FindAndStartTutorial(params IReadOnlyList<string> conditions)
     {
-        if (_isBusy || _currentTutorial is not { } next || IsSequenceTutorialCompleted(next.Id)) return;
+        if (_isBusy || SuddenlyTutorialManager.IsBusy || _currentTutorial is not { } next || IsSequenceTutorialCompleted(next.Id)) return;
         if (!conditions.Contains(next.StartCondition) && !conditions.Contains($"{next.Id}")) return;
         _isBusy = true;
         StartCurrentTutorial();

@@ -29,7 +29,7 @@ public static class SampleGame
 
     private static Player MakePlayer()
     {
-        var player = new Player { InGameCharacterId = "wenri_basic", MaxStageNo = 11, NextMainStageNo = 12 };
+        var player = new Player { InGameCharacterId = "wenri_basic", MaxStageNo = 11, NextMainStageNo = 12, LastCompleteSequenceTutorialId = TutorialData.HOME_DECO_INSTALL_TUTO_ID };
         player.Wallet.SetChurros(4);
         player.Wallet.SetCoin(2450, 0);
         player.Wallet.SetRuby(180, 0);

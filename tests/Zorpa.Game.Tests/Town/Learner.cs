@@ -9,7 +9,7 @@ internal sealed class Learner(Host host)
     private const float ThinkingTime = 1.2f;
 
     /// <summary>Null while nothing is explained.</summary>
-    public static TutorialView? View => Host.Current.Scenes.Find<TutorialView>() is { } view && view.IsShowing ? view : null;
+    public static TutorialView? View => Host.Current.Scenes.Find<TutorialView>() is { } view && view.IsAwaiting ? view : null;
 
     private SceneObject? Hand => Shown("UIHandHolder");
 

@@ -10,6 +10,7 @@ public sealed class InGameTutorialManager : BaseActor, ITutorialManager
 
     private TutorialMaterial? _material;
     private bool _isBusy;
+    private bool _hasTaught;
 
     /// <summary>The player is led, and can neither pause nor use items.</summary>
     public static bool IsBusy => Game.HasInstance() && Game.InGameTutorial is { _isBusy: true };
@@ -33,10 +34,11 @@ public sealed class InGameTutorialManager : BaseActor, ITutorialManager
     /// <summary>Whether this stage is explained.</summary>
     public bool HasTutorial() => _material is not null;
 
-    /// <summary>Chooses what the stage explains. The coin game needs no words.</summary>
+    /// <summary>Chooses what the stage explains, once. The coin game needs no words.</summary>
     public void SetNextTutorial()
     {
-        _material = StageManager.GetStageType() == PBStageType.Main && Server.IsLoginSuccess && StageNo != 1 ? FindLesson(StageNo) : null;
+        if (_hasTaught || StageManager.GetStageType() != PBStageType.Main || !Server.IsLoginSuccess || StageNo == 1) return;
+        _material = FindLesson(StageNo);
         if (_material is not null) Prepare();
     }
 
@@ -91,13 +93,19 @@ public sealed class InGameTutorialManager : BaseActor, ITutorialManager
 
     private void TakeStep(Action goOn)
     {
-        if (!_executer.HasSteps) goOn();
+        if (!_executer.HasSteps || _executer.IsProcessing) goOn();
         else Run(Take());
 
         IEnumerator Take()
         {
-            yield return _executer.ProcessTutorial();
-            goOn();
+            try
+            {
+                yield return _executer.ProcessTutorial();
+            }
+            finally
+            {
+                if (this.Exists()) goOn();
+            }
         }
     }
 
@@ -106,11 +114,15 @@ public sealed class InGameTutorialManager : BaseActor, ITutorialManager
         while (_executer.HasSteps) yield return _executer.ProcessTutorial();
     }
 
-    /// <summary>From here on the player is on his own.</summary>
+    /// <summary>
+    /// From here on the player is on his own. If the lesson ends with a shot, that one flies first: touch and items come back
+    /// with the next turn.
+    /// </summary>
     private void GiveBack()
     {
         var placesItems = _material is { DontPlaceItemOnComplete: false };
-        (_isBusy, _material) = (false, null);
+        (_isBusy, _hasTaught, _material) = (false, true, null);
+        if (!Game.HasInstance() || !Game.Cycle.IsShotAwaited || Game.Shooter.SelectedCell.Exists()) return;
         Game.Shooter.TurnOnTouch();
         if (placesItems) Util.Run(Game.IngameItem.ProcessStartItem());
     }

@@ -39,7 +39,7 @@ public sealed class TutorialExecuter
 
     public bool IsReady() => _material is { StepList.Count: > 0 } material && material.IsTutorialConditionSatisfied();
 
-    /// <summary>The next step, and those that follow it at once. With the last one the lesson ends.</summary>
+    /// <summary>The next step, and those that follow it at once. With the last one the lesson ends; after an error it breaks off.</summary>
     public IEnumerator ProcessTutorial()
     {
         if (!IsReady() || !_view.Exists())
@@ -51,29 +51,14 @@ public sealed class TutorialExecuter
         if (_currentIdx == 0) yield return _material!.WaitForStart();
         if (_material!.IsImmediatelyComplete) Report();
         IsProcessing = true;
-        bool isChained;
-        do
+        try
         {
-            var step = CurrentStep!;
-            isChained = step.ChainedProcessing;
-            try
-            {
-                yield return _view.ProcessTutorial(step);
-            }
-            finally
-            {
-                step.End();
-            }
-            if (_view is not { IsShowing: false })
-            {
-                Break();
-                yield break;
-            }
-            if (step.SendCompleteRequest) Report();
-            _currentIdx++;
+            yield return TakeSteps(_view);
         }
-        while (isChained && CurrentStep is not null);
-        IsProcessing = false;
+        finally
+        {
+            if (IsProcessing) Break();
+        }
         if (CurrentStep is null) CompleteTutorial();
     }
 
@@ -109,6 +94,30 @@ public sealed class TutorialExecuter
     public void HideView()
     {
         if (_view.Exists()) _view.Object.IsActive = false;
+    }
+
+    /// <summary>Breaks off in the middle when a step can't be taken.</summary>
+    private IEnumerator TakeSteps(TutorialView view)
+    {
+        bool isChained;
+        do
+        {
+            var step = CurrentStep!;
+            isChained = step.ChainedProcessing;
+            try
+            {
+                yield return view.ProcessTutorial(step);
+            }
+            finally
+            {
+                step.End();
+            }
+            if (view.IsShowing) yield break;
+            if (step.SendCompleteRequest) Report();
+            _currentIdx++;
+        }
+        while (isChained && CurrentStep is not null);
+        IsProcessing = false;
     }
 
     /// <summary>Once for each lesson.</summary>

@@ -6,6 +6,8 @@ namespace Zorpa;
 /// <summary>Shows something above the darkness, mostly a copy of a button, and waits until it is touched.</summary>
 public class TemplateClickTutorialComponent : TutorialComponent
 {
+    public TemplateClickTutorialComponent() => (ProcessType, IsDimmedUse) = (TutorialProcessType.ButtonClick, true);
+
     protected TutorialTemplate? Template { get; private set; }
 
     public override void Init(TutorialView? view)

@@ -21,6 +21,9 @@ public sealed partial class TutorialView : Component, IReleased
     /// <summary>A step waits for the player, or did until it became impossible.</summary>
     public bool IsShowing { get; private set; }
 
+    /// <summary>It's the player's turn.</summary>
+    public bool IsAwaiting => IsShowing && !_isWaiting && _workingComponent is null;
+
     /// <summary>Shows a step until the player has taken it, or can't take it any more.</summary>
     public IEnumerator ProcessTutorial(TutorialComponent step)
     {

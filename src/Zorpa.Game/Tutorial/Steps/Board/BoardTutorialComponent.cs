@@ -6,6 +6,8 @@ namespace Zorpa;
 /// <summary>Lifts something of the stage above the darkness for as long as a step speaks of it.</summary>
 public abstract class BoardTutorialComponent : TutorialComponent
 {
+    protected BoardTutorialComponent() => IsDimmedUse = true;
+
     /// <summary>The shooter is seen with its ball.</summary>
     [Authored] public bool IsCharEmphasis { get; set; }
 
@@ -17,6 +19,9 @@ public abstract class BoardTutorialComponent : TutorialComponent
         if (IsDimmedUse) Raise();
         if (IsCharEmphasis) Game.Shooter.UpwardCharacterTutorial(IsNextShootBubbleEmphasis);
     }
+
+    /// <summary>The finger belongs where the arrow would point.</summary>
+    public override Vector3 GetHandPos() => GetArrowPos();
 
     public override IEnumerator DoAction(Pos3? touched)
     {

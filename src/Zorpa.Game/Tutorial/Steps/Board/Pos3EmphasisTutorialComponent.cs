@@ -11,8 +11,6 @@ public class Pos3EmphasisTutorialComponent : BoardTutorialComponent
 
     public override Vector3 GetArrowPos() => PlaceOf(ArrowPos);
 
-    public override Vector3 GetHandPos() => PlaceOf(ArrowPos);
-
     public override IEnumerator DoAction(Pos3? touched)
     {
         SoundManager.PlayButtonGlobalDefault();

@@ -21,8 +21,6 @@ public class Pos3TouchTutorialComponent : BoardTutorialComponent
 
     public override Vector3 GetArrowPos() => PlaceOf(Target);
 
-    public override Vector3 GetHandPos() => PlaceOf(Target);
-
     public override bool IsConditionSatisfied(Pos3? touched) =>
         touched is { } pos && (pos == Target || Pos3Helper.NeiborPos3List.Contains(pos - Target));
 

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>The player swaps the two balls.</summary>
+/// <summary>The player swaps the two balls, with a tap on the shooter.</summary>
 public sealed class BubbleAreaClickTutorialComponent : TemplateClickTutorialComponent
 {
     private TutorialView? _view;
@@ -11,6 +11,7 @@ public sealed class BubbleAreaClickTutorialComponent : TemplateClickTutorialComp
     {
         _view = view;
         base.Init(view);
+        if (Template is { } area) area.Transform.Position = Game.Shooter.CurrentBubbleHolder.Transform.Position;
         Game.Shooter.UpwardCharacterTutorial(withNextBall: true);
     }
 

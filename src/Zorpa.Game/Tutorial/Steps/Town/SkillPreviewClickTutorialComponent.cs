@@ -1,25 +1,7 @@
-using System.Collections;
-
 namespace Zorpa;
 
-/// <summary>Shows what a visitor can do.</summary>
+/// <summary>Shows what a visitor can do. The player watches for as long as it is fun, without being led.</summary>
 public sealed class SkillPreviewClickTutorialComponent : ScreenClickTutorialComponent
 {
-    private TutorialView? _view;
-
     protected override SceneObject? Target => On<HomeCharacterList>("Preview");
-
-    public override void Init(TutorialView? view)
-    {
-        _view = view;
-        base.Init(view);
-    }
-
-    /// <summary>The preview has the whole screen.</summary>
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        Press();
-        _view?.StepAside();
-        while (SkillPreviewGame.IsBusy) yield return null;
-    }
 }

@@ -16,7 +16,7 @@ public sealed class StoryMissionSelectAnswerStepTutorialComponent : TutorialComp
 
     public override void GoNextPhase()
     {
-        MessageTag = MessageTagFail;
+        (SpeechType, MessageTag) = (TutorialSpeechType.Normal_1, MessageTagFail);
         if (_view.Exists()) _view.InitTutorialView(this);
     }
 }

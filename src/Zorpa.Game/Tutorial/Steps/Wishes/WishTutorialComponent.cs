@@ -11,7 +11,7 @@ public abstract class WishTutorialComponent : TutorialComponent
 {
     private const string DragAnimation = "Drag", IdleAnimation = "Idle";
 
-    private const float Distance = 4.5f, LookTime = 0.5f, CameraSize = 7;
+    private const float Distance = 3, LookTime = 0.5f, CameraSize = 5.5f;
 
     /// <summary>The words stand above them, so they stand a little below the middle.</summary>
     private static readonly Vector3 RoomForWords = new(0, 1.5f, 0);
