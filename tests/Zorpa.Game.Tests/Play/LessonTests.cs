@@ -13,6 +13,7 @@ public sealed class LessonTests : RealServerTest
 
     public LessonTests() : base(new Backend.ServerSettings { IsForDevelopers = true })
     {
+
         Localizator.PreInit();
         SignIn();
         AppDirector.Player!.LastCompleteSequenceTutorialId = 0;
