@@ -43,16 +43,28 @@ public sealed class LessonTests : RealServerTest
     {
         Enter(stage);
         Assert.True(InGameTutorialManager.IsBusy, $"Stage {stage} explains nothing.");
-        for (var step = 0; InGameTutorialManager.IsBusy; step++)
-        {
-            Assert.True(step < MostSteps, "It never ends.");
-            Assert.True(Host.StepUntil(() => !InGameTutorialManager.IsBusy || View is { IsAwaiting: true }), $"It hangs after {step} steps.");
-            Host.Step(5);
-            Host.Tap(Pointed);
-        }
+        Follow();
         Assert.True(Host.StepUntil(() => Shot.IsAwaited && !View.Exists()), "The player can't go on alone.");
         Assert.True(UIManager.GetCanvas(UIManager.GetUI<InGameTopBg>()!)!.Object.FindAbove<Group>() is { IsInteractive: true });
         Assert.Equal("", string.Join('\n', Logged));
+    }
+
+    [Theory]
+    [InlineData(6)]
+    [InlineData(22)]
+    [InlineData(26)]
+    public void The_result_explains_a_new_item_and_leads_on(int stage)
+    {
+        Enter(stage);
+        Follow();
+        Assert.True(Host.StepUntil(() => Shot.IsAwaited));
+        Game.Cycle.GoWin();
+        Assert.True(Host.StepUntil(() => InGameTutorialManager.IsBusy), $"Nothing is explained. {string.Join('\n', Logged)}");
+        Follow();
+        Assert.True(UIManager.IsActivated<HomeNewItemPopup>());
+        Host.Tap(UIManager.GetUI<HomeNewItemPopup>()!.Object.FindNamed("Ok")!);
+        Assert.True(Host.StepUntil(() => !UIManager.IsActivated<HomeNewItemPopup>()));
+        Assert.True(UIManager.IsActivated<StageClearPopup>());
     }
 
     [Fact]
@@ -75,6 +87,17 @@ public sealed class LessonTests : RealServerTest
         Enter(7);
         Assert.False(InGameTutorialManager.IsBusy);
         Assert.True(Host.StepUntil(() => Shot.IsAwaited));
+    }
+
+    private void Follow()
+    {
+        for (var step = 0; InGameTutorialManager.IsBusy; step++)
+        {
+            Assert.True(step < MostSteps, "It never ends.");
+            Assert.True(Host.StepUntil(() => !InGameTutorialManager.IsBusy || View is { IsAwaiting: true }), $"It hangs after {step} steps.");
+            Host.Step(5);
+            Host.Tap(Pointed);
+        }
     }
 
     private void Enter(int stage)
