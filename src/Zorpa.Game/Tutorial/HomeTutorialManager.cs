@@ -14,7 +14,7 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
     private bool _isBusy;
 
     /// <summary>A lesson runs, and the town keeps still.</summary>
-    public static bool IsBusy => HasInstance() && Instance._isBusy;
+    public static bool IsBusy => Home.Tutorial is { _isBusy: true };
 
     public int GetCurrentTutorialId() => _currentTutorial?.Id ?? 0;
 
@@ -32,6 +32,14 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
 
     public void StartTutorialOnLoadHome() => FindAndStartTutorial(START_CONDITION_GAME_START);
 
+    /// <summary>The lesson about the first place broke off some time ago. If it has been decorated all the same, the player knows how.</summary>
+    public void StartTutorialOnFreeSpot()
+    {
+        if (_isBusy || GetCurrentTutorialId() != HOME_DECO_INSTALL_TUTO_ID) return;
+        if (HomeTownManager.FirstFreeSpot.Exists()) StartTutorialOnOpenSpot();
+        else if (HomeTownManager.IsDecorated) CompleteTutorialForce();
+    }
+
     /// <summary>A place in the town has opened.</summary>
     public void StartTutorialOnOpenSpot() => FindAndStartTutorial(START_CONDITION_OPEN_SPOT);
 
@@ -44,17 +52,13 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
     /// <summary>Begins the prepared lesson if it is about this moment. A lesson can also be called by its number.</summary>
     public void FindAndStartTutorial(params IReadOnlyList<string> conditions)
     {
-        if (_isBusy || _currentTutorial is not { } next || IsSequenceTutorialCompleted(next.Id)) return;
+        if (_isBusy || SuddenlyTutorialManager.IsBusy || _currentTutorial is not { } next || IsSequenceTutorialCompleted(next.Id)) return;
         if (!conditions.Contains(next.StartCondition) && !conditions.Contains($"{next.Id}")) return;
         _isBusy = true;
         StartCurrentTutorial();
     }
 
-    public void StartCurrentTutorial()
-    {
-        Home.EnableGlobalAction = false;
-        Run(TakeAllSteps());
-    }
+    public void StartCurrentTutorial() => Run(TakeAllSteps());
 
     public void OnTutorialComplete(int tutorialId)
     {
@@ -64,15 +68,12 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
 
     public void OnTutorialBreak() => GiveBack();
 
-    /// <summary>A step has found that there is nothing to teach.</summary>
+    /// <summary>The player knows it already.</summary>
     public void CompleteTutorialForce()
     {
         StopRoutines();
         _executer.CompleteTutorial();
     }
-
-    /// <summary>Something more urgent has to be seen.</summary>
-    public void HideView() => _executer.HideView();
 
     /// <summary>Nothing else in the town can go on before the last one.</summary>
     private IEnumerator TakeAllSteps()
@@ -82,9 +83,5 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
         if (_isBusy && !_executer.HasSteps) GiveBack();
     }
 
-    private void GiveBack()
-    {
-        Home.EnableGlobalAction = true;
-        (_isBusy, _currentTutorial) = (false, null);
-    }
+    private void GiveBack() => (_isBusy, _currentTutorial) = (false, null);
 }

@@ -10,7 +10,7 @@ public sealed partial class SuddenlyTutorialManager : SingletonSceneObject<Sudde
     private TutorialData? _currentTutorial;
     private bool _isBusy;
 
-    public static bool IsBusy => HasInstance() && Instance._isBusy;
+    public static bool IsBusy => Home.SuddenlyTutorial is { _isBusy: true };
 
     /// <summary>One of its steps waits for the player.</summary>
     public bool IsProcessing => _executer.IsProcessing;
@@ -72,9 +72,6 @@ public sealed partial class SuddenlyTutorialManager : SingletonSceneObject<Sudde
 
     /// <summary>The player has done it.</summary>
     public void ProcessTutorialExternal() => _executer.ProcessTutorialExternal();
-
-    /// <summary>Something more urgent has to be seen.</summary>
-    public void HideView() => _executer.HideView();
 
     private void StartAfterFirstDeco(int tutorialId)
     {

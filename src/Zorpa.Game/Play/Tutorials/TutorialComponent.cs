@@ -58,6 +58,15 @@ public abstract class TutorialComponent
     /// <param name="view">Null for what only prepares the lesson.</param>
     public virtual void Init(TutorialView? view) { }
 
+    /// <summary>What the step speaks of is there. The lesson breaks off without it, also when it goes while the player thinks.</summary>
+    public virtual bool IsPossible => true;
+
+    /// <summary>The player has done without the view's help what the step waits for.</summary>
+    public virtual bool IsDone => false;
+
+    /// <summary>However the step has ended, what it lifted or held still is as before.</summary>
+    public virtual void End() { }
+
     /// <summary>In the world.</summary>
     public virtual Vector3 GetArrowPos() => default;
 

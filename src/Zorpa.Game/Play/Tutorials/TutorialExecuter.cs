@@ -96,6 +96,7 @@ public sealed class TutorialExecuter
         if (_view.Exists()) _view.Object.IsActive = false;
     }
 
+    /// <summary>Breaks off in the middle when a step can't be taken.</summary>
     private IEnumerator TakeSteps(TutorialView view)
     {
         bool isChained;
@@ -103,7 +104,15 @@ public sealed class TutorialExecuter
         {
             var step = CurrentStep!;
             isChained = step.ChainedProcessing;
-            yield return view.ProcessTutorial(step);
+            try
+            {
+                yield return view.ProcessTutorial(step);
+            }
+            finally
+            {
+                step.End();
+            }
+            if (view.IsShowing) yield break;
             if (step.SendCompleteRequest) Report();
             _currentIdx++;
         }

@@ -6,6 +6,8 @@ namespace Zorpa;
 // The arrow, the hand, and what a step lifts above the darkness.
 public sealed partial class TutorialView
 {
+    private const string HoldAnimation = "Hold";
+
     [Authored] private Canvas _templateHolder = null!;
     [Authored] private SceneObject _worldArrowHolder = null!;
     [Authored] private SceneObject _uiArrowHolder = null!;
@@ -13,29 +15,15 @@ public sealed partial class TutorialView
     [Authored] private SceneObject _uiHandHolder = null!;
 
     private SceneObject? _activeTemplate;
-
-    /// <summary>One step later, when everything has found its place.</summary>
-    public IEnumerator AdjustArrowAndHand()
-    {
-        yield return null;
-        if (_currentComponent is not { } step) yield break;
-        switch (step.ArrowType)
-        {
-            case TutorialArrowType.NormalTouch_UI:
-                PointFrom(step.ArrowDistance.Y, step.GetArrowPos(), step.ArrowAngle);
-                break;
-            case TutorialArrowType.NormalTouch_UI_With_WorldPos:
-                PointFrom(0, step.GetArrowPos() + step.ArrowDistance, step.ArrowAngle);
-                break;
-            case TutorialArrowType.NormalTouch_World:
-                Point(_worldArrowHolder, step.GetArrowPos() + step.ArrowDistance, step.ArrowAngle);
-                break;
-        }
-        if (step.HandType == TutorialHandType.Hand) Point(_uiHandHolder, step.GetHandPos() + step.HandDistance, step.HandAngle);
-    }
+    private Routine? _pointing;
 
     /// <summary>At a place in the world.</summary>
-    public void ShowUIArrow(Vector3 position) => PointFrom(0, position, 0);
+    public void ShowUIArrow(Vector3 position)
+    {
+        _pointing?.Stop();
+        _uiArrowHolder.IsActive = true;
+        PointFrom(0, position, 0);
+    }
 
     public void HideArrow() => (_worldArrowHolder.IsActive, _uiArrowHolder.IsActive) = (false, false);
 
@@ -51,14 +39,6 @@ public sealed partial class TutorialView
         _activeTemplate.Transform.LocalScale = Vector3.One;
     }
 
-    /// <summary>Lifts something above the darkness, where it stays. Whoever lifts it takes it back.</summary>
-    public void SetViewToTutorialLayer(SceneObject thing)
-    {
-        thing.SetParent(_templateHolder.Object, keepWorld: true);
-        thing.SiblingIndex = int.MaxValue;
-        thing.Transform.LocalScale = Vector3.One;
-    }
-
     public void RemoveTemplate()
     {
         if (_activeTemplate.Exists()) _activeTemplate.Destroy();
@@ -70,10 +50,29 @@ public sealed partial class TutorialView
         if (_activeTemplate.Exists()) _activeTemplate.IsActive = false;
     }
 
-    /// <summary>Behind what is lifted out of the town.</summary>
-    public void PutDownTutorialTemplateLayer() => _templateHolder.DrawingLayer = SortingLayer.TUTORIAL;
+    /// <summary>One step later, when everything has found its place. What the step speaks of may move, and so may the camera.</summary>
+    private IEnumerator AdjustArrowAndHand()
+    {
+        yield return null;
+        if (_currentComponent is not { } step) yield break;
+        _uiArrowHolder.IsActive = step.ArrowType is TutorialArrowType.NormalTouch_UI or TutorialArrowType.NormalTouch_UI_With_WorldPos;
+        _worldArrowHolder.IsActive = step.ArrowType == TutorialArrowType.NormalTouch_World;
+        _uiHandHolder.IsActive = step.HandType != TutorialHandType.None;
+        if (step.HandType == TutorialHandType.Hand_With_Gauge) _uiHandHolder.Find<Animator>()?.Play(HoldAnimation);
+        while (_currentComponent == step)
+        {
+            if (_uiArrowHolder.IsActive) PointFrom(step);
+            if (_worldArrowHolder.IsActive) Point(_worldArrowHolder, step.GetArrowPos() + step.ArrowDistance, step.ArrowAngle);
+            if (_uiHandHolder.IsActive) Point(_uiHandHolder, step.GetHandPos() + step.HandDistance, step.HandAngle);
+            yield return null;
+        }
+    }
 
-    public void RestoreTutorialTemplateLayer() => _templateHolder.DrawingLayer = SortingLayer.TUTORIAL_COVER;
+    private void PointFrom(TutorialComponent step)
+    {
+        if (step.ArrowType == TutorialArrowType.NormalTouch_UI) PointFrom(step.ArrowDistance.Y, step.GetArrowPos(), step.ArrowAngle);
+        else PointFrom(0, step.GetArrowPos() + step.ArrowDistance, step.ArrowAngle);
+    }
 
     /// <param name="distance">Of the tip, in lengths of the arrow.</param>
     private void PointFrom(float distance, Vector3 position, float angle)
@@ -84,7 +83,6 @@ public sealed partial class TutorialView
 
     private static void Point(SceneObject holder, Vector3 position, float angle)
     {
-        holder.IsActive = true;
         holder.Transform.Position = position with { Z = holder.Transform.Position.Z };
         holder.Transform.LocalAngle = angle;
     }

@@ -1,13 +1,12 @@
 using System.Collections;
-using System.Numerics;
 
 namespace Zorpa;
 
 /// <summary>What every lesson is shown with: darkness, words, an arrow and a hand. It shows one step at a time, and hears its touches.</summary>
 public sealed partial class TutorialView : Component, IReleased
 {
+    [Authored] private Group _everything = null!;
     [Authored] private SceneObject _dimmed = null!;
-    [Authored] private Button _mask = null!;
 
     /// <summary>Keeps fingers from everything below, also without darkness.</summary>
     [Authored] private SceneObject _touchArea = null!;
@@ -17,24 +16,33 @@ public sealed partial class TutorialView : Component, IReleased
     /// <summary>The step whose touch has come; another one doesn't count.</summary>
     private TutorialComponent? _workingComponent;
 
-    private bool _isShowing;
     private bool _isWaiting;
 
-    /// <summary>It's the player's turn.</summary>
-    public bool IsAwaiting => _isShowing && !_isWaiting && _workingComponent is null;
+    /// <summary>A step waits for the player, or did until it became impossible.</summary>
+    public bool IsShowing { get; private set; }
 
-    /// <summary>Shows a step until the player has taken it.</summary>
+    /// <summary>It's the player's turn.</summary>
+    public bool IsAwaiting => IsShowing && !_isWaiting && _workingComponent is null;
+
+    /// <summary>Shows a step until the player has taken it, or can't take it any more.</summary>
     public IEnumerator ProcessTutorial(TutorialComponent step)
     {
-        (_isShowing, _isWaiting) = (true, true);
+        (IsShowing, _isWaiting) = (true, true);
         Object.IsActive = true;
         HideWords();
         EnableTouch();
-        _dimmed.IsActive = step.IsDimmedUse;
+        _dimmed.IsActive = step is { IsDimmedUse: true, IsPossible: true };
         if (step.StepDelayTime > 0) yield return Util.WaitForSeconds(step.StepDelayTime);
         _isWaiting = false;
+        if (!step.IsPossible) yield break;
         InitTutorialView(step);
-        while (_isShowing) yield return null;
+        while (IsShowing)
+        {
+            if (_workingComponent is not null) yield return null;
+            else if (step.IsDone) OnProcessTutorialExternal();
+            else if (!step.IsPossible) yield break;
+            else yield return null;
+        }
     }
 
     /// <summary>Shows a step at once: a later phase of the same one, or a step within it.</summary>
@@ -44,11 +52,21 @@ public sealed partial class TutorialView : Component, IReleased
         RemoveTemplate();
         HideWords();
         ShowSpeech(step);
-        _mask.Object.IsActive = false;
+        HideHole();
         _dimmed.IsActive = step.IsDimmedUse;
         _touchArea.IsActive = !step.IsBoxColliderBlock;
-        Run(AdjustArrowAndHand());
+        _pointing?.Stop();
+        _pointing = Run(AdjustArrowAndHand());
         step.Init(this);
+    }
+
+    /// <summary>What the step leads to has the player to itself.</summary>
+    public void StepAside()
+    {
+        HideWords();
+        HideHole();
+        HideDimmed();
+        DisableTouch();
     }
 
     public void HideDimmed() => _dimmed.IsActive = false;
@@ -57,14 +75,6 @@ public sealed partial class TutorialView : Component, IReleased
 
     /// <summary>What lies below can be touched.</summary>
     public void DisableTouch() => _touchArea.IsActive = false;
-
-    /// <summary>A hole in a darkness of its own, from the middle of the screen.</summary>
-    public void SetMaskRect(Vector2 centre, Vector2 size)
-    {
-        _mask.Object.IsActive = true;
-        _mask.Object.Area!.Resize(size);
-        _mask.Object.Area.AnchoredPosition = centre;
-    }
 
     /// <summary>What the step shows was touched, or the player has done elsewhere what it waits for.</summary>
     public void OnProcessTutorialExternal() => OnProcessTutorial(touched: null);
@@ -78,6 +88,13 @@ public sealed partial class TutorialView : Component, IReleased
     }
 
     protected override void OnCreated() => _mask.Clicked += OnProcessTutorialExternal;
+
+    /// <summary>Messages come first: something may have failed.</summary>
+    protected override void OnUpdate()
+    {
+        var isMessage = UIManager.GetLastDlg().Exists();
+        (_everything.Alpha, _everything.CatchesTouches) = (isMessage ? 0 : 1, !isMessage);
+    }
 
     private static Pos3? CellBelow(Touch touch) => Game.HasInstance() ? Pos3Helper.ToPos3(touch.World - Game.Grid.Transform.Position) : null;
 
@@ -108,7 +125,7 @@ public sealed partial class TutorialView : Component, IReleased
     /// <summary>The step is over. One that follows at once finds the view as it is.</summary>
     private void HideTutorial()
     {
-        _isShowing = false;
+        IsShowing = false;
         if (_currentComponent?.ChainedProcessing != true) Object.IsActive = false;
     }
 }

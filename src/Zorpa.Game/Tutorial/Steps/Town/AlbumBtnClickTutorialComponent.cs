@@ -1,13 +1,9 @@
-using System.Collections;
-
 namespace Zorpa;
 
 /// <summary>To the album.</summary>
-public sealed class AlbumBtnClickTutorialComponent : TemplateClickTutorialComponent
+public sealed class AlbumBtnClickTutorialComponent : ScreenClickTutorialComponent
 {
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        UIManager.ShowUI<HomePhotoAlbumPopup>();
-        yield return null;
-    }
+    protected override SceneObject? Target => On<HomeBtnMenu>("Album");
+
+    protected override void Press() => UIManager.ShowUI<HomePhotoAlbumPopup>();
 }

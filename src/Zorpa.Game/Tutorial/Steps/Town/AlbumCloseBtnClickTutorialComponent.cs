@@ -1,13 +1,7 @@
-using System.Collections;
-
 namespace Zorpa;
 
 /// <summary>Out of the album.</summary>
-public sealed class AlbumCloseBtnClickTutorialComponent : TemplateClickTutorialComponent
+public sealed class AlbumCloseBtnClickTutorialComponent : ScreenClickTutorialComponent
 {
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        UIManager.GetUI<HomePhotoAlbumPopup>()?.OnClickClose();
-        yield return null;
-    }
+    protected override SceneObject? Target => On<HomePhotoAlbumPopup>("Close");
 }

@@ -1,35 +1,22 @@
-using System.Collections;
+using System.Numerics;
 
 namespace Zorpa;
 
-/// <summary>The player holds the place in the town that has opened.</summary>
-public sealed class AreaLongTouchRunComponent : TemplateClickTutorialComponent
+/// <summary>The player holds a place of the town that has opened, or what was built there last. That opens the editor.</summary>
+public sealed class AreaLongTouchRunComponent : TutorialComponent
 {
-    private const float CameraSize = 4.5f;
+    public AreaLongTouchRunComponent() =>
+        (ProcessType, HandType, IsBoxColliderBlock) = (TutorialProcessType.ButtonClick, TutorialHandType.Hand_With_Gauge, true);
 
-    /// <summary>The sign on the one that has opened last.</summary>
-    public static OpenSpotActor? OpenSpotActor { get => OpenedSpot.Current.Sign; set => OpenedSpot.Current.Sign = value; }
+    public override bool IsPossible => Place.Exists() || IsDone;
 
-    public override void Init(TutorialView? view)
-    {
-        if (OpenSpotActor is not { } sign || !sign.Exists() || DecoDimmedItemClickTutorialComponent.SpotActor is not { } spot)
-        {
-            Home.Tutorial?.CompleteTutorialForce();
-            return;
-        }
-        Home.Characters?.HideAllHomeCharacters();
-        spot.RevertLayer();
-        spot.PutUpToTutorialLayer();
-        sign.HideBalloon();
-        Home.Camera?.FocusToActor(sign, 0, CameraSize);
-        base.Init(view);
-        (Template as TutorialObjectPressGauge)?.Surround(sign.Object);
-    }
+    public override bool IsDone => UIManager.IsActivated<HomeDecoEdit>();
 
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        DecoDimmedItemClickTutorialComponent.SpotActor?.RevertLayer();
-        OpenSpotActor?.ReleaseWaitOnTutorial();
-        yield return Util.WaitForSeconds(0.1f);
-    }
+    private static HeldActor? Place => TownGates.Current.Awaited.Exists() ? TownGates.Current.Awaited : HomeTownManager.LastBuilt;
+
+    public override void Init(TutorialView? view) => TownGates.Current.Awaited = Place;
+
+    public override void End() => TownGates.Current.Awaited = null;
+
+    public override Vector3 GetHandPos() => Place?.Object.Need<TouchShape>().Center ?? default;
 }

@@ -1,13 +1,9 @@
-using System.Collections;
-
 namespace Zorpa;
 
 /// <summary>To the visitors.</summary>
-public sealed class CharBtnClickTutorialComponent : TemplateClickTutorialComponent
+public sealed class CharBtnClickTutorialComponent : ScreenClickTutorialComponent
 {
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        UIManager.ShowUI<HomeCharacterList>();
-        yield return null;
-    }
+    protected override SceneObject? Target => On<HomeBtnMenu>("Character");
+
+    protected override void Press() => UIManager.ShowUI<HomeCharacterList>();
 }

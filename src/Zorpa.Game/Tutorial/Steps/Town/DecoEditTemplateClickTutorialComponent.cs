@@ -1,13 +1,7 @@
-using System.Collections;
-
 namespace Zorpa;
 
 /// <summary>Out of the editor.</summary>
-public sealed class DecoEditTemplateClickTutorialComponent : TemplateClickTutorialComponent
+public sealed class DecoEditTemplateClickTutorialComponent : ScreenClickTutorialComponent
 {
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        UIManager.GetUI<HomeDecoEdit>()?.OnClickClose();
-        yield return null;
-    }
+    protected override SceneObject? Target => On<HomeDecoEdit>("Close");
 }

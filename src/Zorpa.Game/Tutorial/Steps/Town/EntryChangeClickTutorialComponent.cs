@@ -1,13 +1,7 @@
-using System.Collections;
-
 namespace Zorpa;
 
 /// <summary>To another visitor, before a stage.</summary>
-public sealed class EntryChangeClickTutorialComponent : TemplateClickTutorialComponent
+public sealed class EntryChangeClickTutorialComponent : ScreenClickTutorialComponent
 {
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        UIManager.GetUI<HomeEntryPopup>()?.OnClickChangeCharacter();
-        yield return null;
-    }
+    protected override SceneObject? Target => On<HomeEntryPopup>("Change");
 }

@@ -1,27 +1,28 @@
-using System.Collections;
-
 namespace Zorpa;
 
 /// <summary>Something to take along, which the lesson gives.</summary>
-public sealed class EntryPopupItemUseTutorialComponent : TemplateClickTutorialComponent
+public sealed class EntryPopupItemUseTutorialComponent : ScreenClickTutorialComponent
 {
     [Authored] public string ItemId { get; set; } = "";
 
     /// <summary>Where it lies in the stage.</summary>
     [Authored] public List<Pos3> ItemBubblePosition { get; set; } = [];
 
-    public override IEnumerator DoAction(Pos3? touched)
+    public override bool IsPossible => UIManager.IsActivated<HomeEntryPopup>();
+
+    protected override SceneObject? Target =>
+        UIManager.GetUI<HomeEntryPopup>()?.Object.FindAll<OutGameItemSlot>().Find(slot => slot.ItemId == ItemId)?.Object;
+
+    public override void Init(TutorialView? view)
     {
-        if (UIManager.GetUI<HomeEntryPopup>() is { } popup)
-        {
-            popup.SetTutorial();
-            popup.SetTutorialItemCheck(ItemId);
-        }
-        if (!StageManager.SelectedTutorialGameItems.Contains(ItemId))
-        {
-            StageManager.SelectedTutorialGameItems.Add(ItemId);
-            StageManager.ItemPosList.AddRange(ItemBubblePosition);
-        }
-        yield return null;
+        UIManager.GetUI<HomeEntryPopup>()?.SetTutorial();
+        base.Init(view);
+    }
+
+    protected override void Press()
+    {
+        UIManager.GetUI<HomeEntryPopup>()?.SetTutorialItemCheck(ItemId);
+        StageManager.SelectedTutorialGameItems.Add(ItemId);
+        StageManager.ItemPosList.AddRange(ItemBubblePosition);
     }
 }

@@ -1,13 +1,7 @@
-using System.Collections;
-
 namespace Zorpa;
 
 /// <summary>Begins the stage.</summary>
-public sealed class EntryStartBtnClickTutorialComponent : TemplateClickTutorialComponent
+public sealed class EntryStartBtnClickTutorialComponent : ScreenClickTutorialComponent
 {
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        UIManager.GetUI<HomeEntryPopup>()?.OnClickOk();
-        yield return null;
-    }
+    protected override SceneObject? Target => On<HomeEntryPopup>("Start");
 }

@@ -1,13 +1,9 @@
-using System.Collections;
-
 namespace Zorpa;
 
 /// <summary>The button below the result that leads home.</summary>
-public sealed class InGameClearNextClickTutorialComponent : TemplateClickTutorialComponent
+public sealed class InGameClearNextClickTutorialComponent : ScreenClickTutorialComponent
 {
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        UIManager.GetUI<StageClearPopup>()?.OnClickNextTutorial();
-        yield return null;
-    }
+    protected override SceneObject? Target => On<StageClearPopup>("Next");
+
+    protected override void Press() => UIManager.GetUI<StageClearPopup>()?.OnClickNextTutorial();
 }

@@ -5,14 +5,11 @@ namespace Zorpa;
 /// <summary>Opens the popup before the next stage by itself.</summary>
 public sealed class OpenEntryPopupTutorialComponent : TutorialComponent
 {
-    public override void Init(TutorialView? view)
-    {
-        if (view.Exists()) Util.DelayedAction(view.OnProcessTutorialExternal, 0.1f);
-    }
+    public override bool IsDone => true;
 
     public override IEnumerator DoAction(Pos3? touched)
     {
         WayToStage.Open();
-        yield return null;
+        yield return ScreenClickTutorialComponent.WaitFor(UIManager.IsActivated<HomeEntryPopup>);
     }
 }

@@ -2,9 +2,11 @@ using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>Words in the town.</summary>
+/// <summary>Words in the town, until the player touches anything.</summary>
 public class OutSpeechTutorialComponent : TutorialComponent
 {
+    public OutSpeechTutorialComponent() => ProcessType = TutorialProcessType.DimmedTouch;
+
     public override IEnumerator DoAction(Pos3? touched)
     {
         SoundManager.PlayButtonGlobalDefault();

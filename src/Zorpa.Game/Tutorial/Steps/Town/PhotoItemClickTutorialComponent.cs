@@ -1,13 +1,10 @@
-using System.Collections;
-
 namespace Zorpa;
 
-/// <summary>The first photo of the album, in large.</summary>
-public sealed class PhotoItemClickTutorialComponent : TemplateClickTutorialComponent
+/// <summary>The first photo that the player has, in large.</summary>
+public sealed class PhotoItemClickTutorialComponent : ScreenClickTutorialComponent
 {
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        UIManager.GetUI<HomePhotoAlbumPopup>()?.SelectExistPhoto();
-        yield return null;
-    }
+    protected override SceneObject? Target =>
+        UIManager.GetUI<HomePhotoAlbumPopup>()?.Object.FindAll<PhotoAlbumGridViewItem>().Find(photo => photo.Data.IsHave)?.Object;
+
+    protected override void Press() => UIManager.GetUI<HomePhotoAlbumPopup>()?.SelectExistPhoto();
 }

@@ -1,24 +1,7 @@
-using System.Collections;
-
 namespace Zorpa;
 
-/// <summary>Shows what a visitor can do, and waits until that is over.</summary>
-public sealed class SkillPreviewClickTutorialComponent : TemplateClickTutorialComponent
+/// <summary>Shows what a visitor can do. The player watches for as long as it is fun, without being led.</summary>
+public sealed class SkillPreviewClickTutorialComponent : ScreenClickTutorialComponent
 {
-    private TutorialView? _view;
-
-    public override void Init(TutorialView? view)
-    {
-        _view = view;
-        base.Init(view);
-    }
-
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        UIManager.GetUI<HomeCharacterList>()?.OnClickPreview();
-        _view?.HideTemplate();
-        _view?.HideSpeech();
-        _view?.HideArrow();
-        while (SkillPreviewGame.IsBusy) yield return null;
-    }
+    protected override SceneObject? Target => On<HomeCharacterList>("Preview");
 }

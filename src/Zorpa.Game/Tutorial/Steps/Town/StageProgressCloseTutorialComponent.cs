@@ -1,13 +1,7 @@
-using System.Collections;
-
 namespace Zorpa;
 
 /// <summary>Closes the map of the stages.</summary>
-public sealed class StageProgressCloseTutorialComponent : TemplateClickTutorialComponent
+public sealed class StageProgressCloseTutorialComponent : ScreenClickTutorialComponent
 {
-    public override IEnumerator DoAction(Pos3? touched)
-    {
-        UIManager.GetUI<HomeStageProgress>()?.OnClickClose();
-        yield return null;
-    }
+    protected override SceneObject? Target => On<HomeStageProgress>("Close");
 }
