@@ -29,11 +29,14 @@ public static class SampleGame
 
     private static Player MakePlayer()
     {
-        var player = new Player { InGameCharacterId = "wenri_basic", MaxStageNo = 11, NextMainStageNo = 12, LastCompleteSequenceTutorialId = TutorialData.HOME_DECO_INSTALL_TUTO_ID };
+        var player = new Player { InGameCharacterId = "wenri_basic", MaxStageNo = 11, NextMainStageNo = 12 };
         player.Wallet.SetChurros(4);
         player.Wallet.SetCoin(2450, 0);
         player.Wallet.SetRuby(180, 0);
         player.Wallet.SetStar(36);
+        // No lesson comes between somebody and the screen to look at.
+        player.LastCompleteSequenceTutorialId = int.MaxValue;
+        player.CompletedSuddenlyTutorialIds.AddRange(MasterData.GetAllTutorials().Select(tutorial => tutorial.Id));
         return player;
     }
 }

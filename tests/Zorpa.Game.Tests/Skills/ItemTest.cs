@@ -6,7 +6,7 @@ namespace Zorpa.Tests;
 public abstract class ItemTest : StageScreenTest
 {
     /// <summary>All kinds of items are known by then, and it has nothing new to explain.</summary>
-    private const int Stage = 29;
+    private const int Stage = 31;
 
     protected static Player Player => AppDirector.Player!;
 

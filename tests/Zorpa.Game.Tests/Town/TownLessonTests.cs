@@ -35,9 +35,11 @@ public sealed class TownLessonTests : RealServerTest
     private static Player Player => AppDirector.Player!;
     private static HomeCharacter Wenri => Home.Characters!.GetHomeCharacter("wenri_basic")!;
 
+    private static bool IsLearning => HomeTutorialManager.IsBusy || SuddenlyTutorialManager.IsBusy;
+
     /// <summary>The town is the player's, and nothing of a lesson is left in it.</summary>
     private static bool IsFree =>
-        Home.EnableGlobalAction && !HomeTutorialManager.IsBusy && !SuddenlyTutorialManager.IsBusy && !Host.Current.Scenes.Find<TutorialView>().Exists()
+        Home.EnableGlobalAction && !IsLearning && !Host.Current.Scenes.Find<TutorialView>().Exists()
         && Home.Characters!.GetAllHomeCharacters().All(visitor => visitor.Object.Need<MainFsm>().IsActive && visitor.Object.Find<SortingGroup>()!.DrawingLayer == "");
 
     [Theory]
@@ -202,15 +204,18 @@ public sealed class TownLessonTests : RealServerTest
             Assert.True(steps < 5, $"It never ends: {Learner.Words}");
             Snap();
             _learner.DoIt();
-            Host.StepUntil(() => !HomeTownManager.IsDecoBuilding);
-            Host.Step(3);
+            Assert.True(Host.StepUntil(() => !IsLearning || Learner.View.Exists()));
         }
     }
 
     private void Reach(int steps)
     {
         Assert.True(Host.StepUntil(() => Learner.View.Exists()), $"Nothing is explained. {string.Join('\n', Logged)}");
-        for (; steps > 0; steps--) _learner.DoIt();
+        for (; steps > 0; steps--)
+        {
+            _learner.DoIt();
+            Assert.True(Host.StepUntil(() => Learner.View.Exists()));
+        }
     }
 
     private int _picture;

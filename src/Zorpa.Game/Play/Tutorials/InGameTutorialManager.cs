@@ -76,6 +76,12 @@ public sealed class InGameTutorialManager : BaseActor, ITutorialManager
 
     public void SetPot(BaseAnimatingSprite pot) => Pot = pot;
 
+    /// <summary>Whoever leaves in the middle of a lesson finds the next screens open.</summary>
+    protected override void OnDestroyed()
+    {
+        if (_isBusy) UIManager.EnableTouchCanvasGroup();
+    }
+
     /// <summary>The first stages explain themselves by their numbers, all others by the table of lessons.</summary>
     private static TutorialMaterial? FindLesson(int stageNo)
     {

@@ -4,6 +4,8 @@ public static partial class MasterData
 {
     public static TutorialData? GetTutorial(int id) => Tables.TutorialData.GetData(id);
 
+    public static IReadOnlyList<TutorialData> GetAllTutorials() => Tables.TutorialData.GetAllData();
+
     /// <summary>The next step that the player hasn't taken yet. What is about a stage long won is no news any more.</summary>
     public static TutorialData? GetRecentlyTodoTutorial()
     {

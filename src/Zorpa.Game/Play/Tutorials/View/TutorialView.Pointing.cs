@@ -18,7 +18,12 @@ public sealed partial class TutorialView
     private Routine? _pointing;
 
     /// <summary>At a place in the world.</summary>
-    public void ShowUIArrow(Vector3 position) => PointFrom(0, position, 0);
+    public void ShowUIArrow(Vector3 position)
+    {
+        _pointing?.Stop();
+        _uiArrowHolder.IsActive = true;
+        PointFrom(0, position, 0);
+    }
 
     public void HideArrow() => (_worldArrowHolder.IsActive, _uiArrowHolder.IsActive) = (false, false);
 
@@ -50,30 +55,23 @@ public sealed partial class TutorialView
     {
         yield return null;
         if (_currentComponent is not { } step) yield break;
-        PointAt(step);
+        _uiArrowHolder.IsActive = step.ArrowType is TutorialArrowType.NormalTouch_UI or TutorialArrowType.NormalTouch_UI_With_WorldPos;
+        _worldArrowHolder.IsActive = step.ArrowType == TutorialArrowType.NormalTouch_World;
+        _uiHandHolder.IsActive = step.HandType != TutorialHandType.None;
         if (step.HandType == TutorialHandType.Hand_With_Gauge) _uiHandHolder.Find<Animator>()?.Play(HoldAnimation);
         while (_currentComponent == step)
         {
+            if (_uiArrowHolder.IsActive) PointFrom(step);
+            if (_worldArrowHolder.IsActive) Point(_worldArrowHolder, step.GetArrowPos() + step.ArrowDistance, step.ArrowAngle);
+            if (_uiHandHolder.IsActive) Point(_uiHandHolder, step.GetHandPos() + step.HandDistance, step.HandAngle);
             yield return null;
-            if (_uiArrowHolder.IsActive || _worldArrowHolder.IsActive || _uiHandHolder.IsActive) PointAt(step);
         }
     }
 
-    private void PointAt(TutorialComponent step)
+    private void PointFrom(TutorialComponent step)
     {
-        switch (step.ArrowType)
-        {
-            case TutorialArrowType.NormalTouch_UI:
-                PointFrom(step.ArrowDistance.Y, step.GetArrowPos(), step.ArrowAngle);
-                break;
-            case TutorialArrowType.NormalTouch_UI_With_WorldPos:
-                PointFrom(0, step.GetArrowPos() + step.ArrowDistance, step.ArrowAngle);
-                break;
-            case TutorialArrowType.NormalTouch_World:
-                Point(_worldArrowHolder, step.GetArrowPos() + step.ArrowDistance, step.ArrowAngle);
-                break;
-        }
-        if (step.HandType != TutorialHandType.None) Point(_uiHandHolder, step.GetHandPos() + step.HandDistance, step.HandAngle);
+        if (step.ArrowType == TutorialArrowType.NormalTouch_UI) PointFrom(step.ArrowDistance.Y, step.GetArrowPos(), step.ArrowAngle);
+        else PointFrom(0, step.GetArrowPos() + step.ArrowDistance, step.ArrowAngle);
     }
 
     /// <param name="distance">Of the tip, in lengths of the arrow.</param>
@@ -85,7 +83,6 @@ public sealed partial class TutorialView
 
     private static void Point(SceneObject holder, Vector3 position, float angle)
     {
-        holder.IsActive = true;
         holder.Transform.Position = position with { Z = holder.Transform.Position.Z };
         holder.Transform.LocalAngle = angle;
     }

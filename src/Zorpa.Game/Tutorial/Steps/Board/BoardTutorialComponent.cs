@@ -6,7 +6,7 @@ namespace Zorpa;
 /// <summary>Lifts something of the stage above the darkness for as long as a step speaks of it.</summary>
 public abstract class BoardTutorialComponent : TutorialComponent
 {
-    protected BoardTutorialComponent() => IsDimmedUse = true;
+    protected BoardTutorialComponent() => (ProcessType, IsDimmedUse) = (TutorialProcessType.DimmedTouch, true);
 
     /// <summary>The shooter is seen with its ball.</summary>
     [Authored] public bool IsCharEmphasis { get; set; }

@@ -8,6 +8,8 @@ public sealed class Pos3TouchByBubbleTypeTutorialComponent : BoardTutorialCompon
 {
     private List<Pos3> _touchPosList = [];
 
+    public Pos3TouchByBubbleTypeTutorialComponent() => (ProcessType, HandType) = (TutorialProcessType.PosTouch, TutorialHandType.Hand);
+
     [Authored] public BubbleType BubbleType { get; set; }
 
     public override void Init(TutorialView? view)

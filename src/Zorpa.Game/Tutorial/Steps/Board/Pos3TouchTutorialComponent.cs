@@ -6,6 +6,8 @@ namespace Zorpa;
 /// <summary>The player shoots where a step points. A finger beside that cell is good enough.</summary>
 public class Pos3TouchTutorialComponent : BoardTutorialComponent
 {
+    public Pos3TouchTutorialComponent() => (ProcessType, HandType) = (TutorialProcessType.PosTouch, TutorialHandType.Hand);
+
     /// <summary>The first one is where the ball goes.</summary>
     [Authored] public List<Pos3> TouchPosList { get; set; } = [];
 

@@ -2,25 +2,21 @@ using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>Waits until the visitor's skill is called.</summary>
+/// <summary>Waits until the visitor's skill is called, for as long as it can be.</summary>
 public sealed class ActiveSkillUseTutorialComponent : TutorialComponent
 {
-    private TutorialView? _view;
-
     /// <summary>Only the skill itself can be touched.</summary>
     public override void Init(TutorialView? view)
     {
-        _view = view;
-        view?.DisableTouch();
+        if (view is null) return;
+        view.DisableTouch();
         UIManager.EnableTouchCanvasGroup();
-        if (view.Exists()) Util.Run(WaitForSkill());
+        view.Run(WaitForSkill(view));
     }
 
-    public override bool IsConditionSatisfied(Pos3? touched) => Game.Cycle.IsSkillCycle();
-
-    private IEnumerator WaitForSkill()
+    private static IEnumerator WaitForSkill(TutorialView view)
     {
-        while (_view.Exists() && Game.HasInstance() && !Game.Cycle.IsSkillCycle()) yield return null;
-        if (_view.Exists()) _view.OnProcessTutorialExternal();
+        while (Game.Character.IsSkillUseEnable) yield return null;
+        view.OnProcessTutorialExternal();
     }
 }
