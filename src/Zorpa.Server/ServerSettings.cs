@@ -39,7 +39,7 @@ public sealed record ServerSettings
     public bool IsForDevelopers { get; init; }
 
     /// <summary>New players have seen the first stages and lessons already.</summary>
-    public bool BeginsInTown { get; init; } = true;
+    public bool BeginsInTown { get; init; }
 
     /// <summary>Takes a line for each request that was refused or went wrong, from any thread.</summary>
     public Action<string> Log { get; init; } = _ => { };

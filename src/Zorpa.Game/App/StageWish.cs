@@ -6,6 +6,9 @@ public sealed class StageWish
     /// <summary>Null for none.</summary>
     public int? Stage { get; set; }
 
+    /// <summary>Whoever has one sees neither film nor story first.</summary>
+    internal static bool IsOpen => Host.Current.Service<StageWish>().Stage is not null;
+
     /// <summary>Without a wish, or when it can't be granted, the player stays at home. It counts once.</summary>
     internal void Follow(Action stay)
     {

@@ -22,7 +22,7 @@ internal static class NewAccount
     {
         Home = new PBHomeResponse
         {
-            NextStageNo = 1,
+            NextStageNo = Stages.First,
             FreeCoin = 1000,
             FreeRuby = 50,
             Churros = Player.FullEnergy,

@@ -12,10 +12,9 @@ public sealed class CoinGameTests : RealServerTest
 
     private CoinGameTests(OfferedContent offer) : base(new ServerSettings
     {
-        BeginsInTown = false,
         ContentFolder = offer.Folder.Location,
         Content = new ServerSettings().Content,
-    }) => _offer = offer;
+    }, beginsInTown: false) => _offer = offer;
 
     private static bool IsPlaying => SceneManager.IsIngameScene && PlayMode.Current.Goals == GoalForm.Coins && Shot.IsAwaited;
 

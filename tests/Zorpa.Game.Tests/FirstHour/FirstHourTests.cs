@@ -8,20 +8,22 @@ public sealed class FirstHourTests : IAsyncDisposable
     /// <summary>Seconds without anything to do, after which a new player would leave.</summary>
     private const float Patience = 45;
 
-    private readonly LocalServer _server = new(new ServerSettings { BeginsInTown = false });
+    private readonly LocalServer _server = new(new ServerSettings());
     private readonly string _folder = Directory.CreateTempSubdirectory("zorpa-").FullName;
     private readonly List<string> _log = [];
 
     public FirstHourTests() => _server.Start();
 
-    private static bool IsFree => SceneManager.IsHomeScene && !HomeToDo.IsBusy && !HomeTutorialManager.IsBusy && TutorialData.IsDecoTutorialCompleted();
+    /// <summary>Nobody leads the player any more.</summary>
+    private static bool IsFree => SceneManager.IsHomeScene && SceneManager.State == SceneManager.SceneLoadingState.END
+        && !HomeToDo.IsBusy && !HomeTutorialManager.IsBusy && StageManager.GetNextMainStageNo() > 3;
 
     [Fact]
     public void Who_does_what_is_shown_gets_to_the_town()
     {
         using var host = Start();
         Play(host, until: () => IsFree);
-        Assert.Equal((3, 400), (StageManager.GetNextMainStageNo(), AppDirector.Player!.LastCompleteSequenceTutorialId));
+        Assert.Equal((4, true), (StageManager.GetNextMainStageNo(), TutorialData.IsDecoTutorialCompleted()));
         Assert.Empty(_log);
     }
 

@@ -32,7 +32,7 @@ internal sealed class Newcomer(Host host)
         // Who has no account yet is a guest, and who has won wants to see what that was for.
         if (Find<Button>(button => button.Object.Name is "Guest") is { } guest) return Tap(guest.Object);
         if (Find<StageClearPopup>(_ => true) is { } result) return Tap(result.Object.FindNamed("Home")!);
-        if (Moving("button", "Invite") is { } button) return Tap(button.Object);
+        if ((Moving("button", "Invite") ?? Moving("stagebutton", "Btn_NextEP")) is { } button) return Tap(button.Object.Find<Button>()!.Object);
         if (!Shot.IsAwaited || !Game.Cycle.IsUnderPlay()) return null;
         Shot.Make();
         return "shot";

@@ -15,7 +15,7 @@ public sealed partial class OstrelSceneManager
     private IEnumerator ShowSplashes()
     {
         // Who works on a stage starts it fifty times a day.
-        if (Host.Service<StageWish>().Stage is not null)
+        if (StageWish.IsOpen)
         {
             _androidVessaSplash.IsActive = false;
             yield break;
