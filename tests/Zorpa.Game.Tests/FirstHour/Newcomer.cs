@@ -21,7 +21,7 @@ internal sealed class Newcomer(Host host)
     {
         host.Step((int)(Glance * Clock.StepsPerSecond));
         if (LoadingManager.IsLoadingActive) return null;
-        if (Find<BaseDialogue>(_ => true) is { } message) return Tap(message.Object.FindNamed("Ok")!);
+        if (Find<BaseDialogue>(_ => true) is { } message) return Tap(message.Object.FindAll<Button>().Find(button => button.Object.Name != "Close")!.Object);
         if (Learner.View.Exists())
         {
             _learner.DoIt();
