@@ -8,7 +8,7 @@ public sealed class ActiveSkillUseTutorialComponent : TutorialComponent
     /// <summary>Only the skill itself can be touched.</summary>
     public override void Init(TutorialView? view)
     {
-        if (view is null) return;
+        if (!view.Exists()) return;
         view.DisableTouch();
         UIManager.EnableTouchCanvasGroup();
         view.Run(WaitForSkill(view));
