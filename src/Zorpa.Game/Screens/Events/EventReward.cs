@@ -14,9 +14,10 @@ internal static class EventReward
         Show(reply.UserReward);
     }
 
-    /// <summary>The first of them, large.</summary>
+    /// <summary>The first of them, large. It waits no more.</summary>
     public static void Show(IEnumerable<PBEventRewardItem> rewards)
     {
+        EventManager.UpdateEventBadges();
         if (rewards.FirstOrDefault() is not { } first || UIManager.ShowUI<HomeNewItemPopup>() is not { } popup) return;
         popup.SetItem(first.ItemId, first.ItemCount);
         popup.HideCloseButton();

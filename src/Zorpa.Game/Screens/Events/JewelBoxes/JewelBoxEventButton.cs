@@ -6,6 +6,8 @@ namespace Zorpa;
 [Bundleable("Home_BtnJewelBox")]
 public sealed class JewelBoxEventButton : EventSideButton<PBJewelBoxEventMaster>
 {
+    protected override int Waiting => Event.JewelBoxEvent.Waiting(UserAchievement.GetUserJewelBoxAchievementByEventNo(EventNo)).Count();
+
     /// <summary>One that is ready opens at once.</summary>
     public static void ShowJewelBoxEvent(PBJewelBoxEventMaster boxes)
     {

@@ -72,8 +72,6 @@ public sealed partial class HomeStampEvent : BaseViewController
             }
         }
         var record = UserAchievement.GetUserAchievementByEventNo(_eventNo);
-        var isOpen = record is null or { UserStatus: PBUserAchievementStatus.Progress };
-        var isComplete = card.IsComplete(record);
-        (_enabledOkButton.IsActive, _disabledOkButton.IsActive) = (isOpen && isComplete, isOpen && !isComplete);
+        (_enabledOkButton.IsActive, _disabledOkButton.IsActive) = (card.CanBeHandedIn(record), !card.IsComplete(record));
     }
 }
