@@ -5,6 +5,20 @@ namespace Zorpa;
 /// <summary>What an event gives for something that the player did.</summary>
 internal static class EventReward
 {
+    /// <summary>Asks for it. Of an event that has ended meanwhile it comes by letter, and the screen of that closes.</summary>
+    public static void Request<TScreen>(CipherString path, Action<PBUserAchievementEventReward> received) where TScreen : BaseUI =>
+        Server.Request(path, received, code =>
+        {
+            if (code != PBExtension.EventOver)
+            {
+                AppDirector.ShowErrorDialogue(code);
+                return;
+            }
+            EventManager.Check();
+            HomeMessageBox.OnNewLetter();
+            HomeButtons.TellEnd("#ui_eventlpopup_msg_reward", UIManager.CloseUI<TScreen>);
+        });
+
     /// <summary>The player has it at once, and sees it.</summary>
     public static void Take(PBUserAchievementEventReward reply)
     {

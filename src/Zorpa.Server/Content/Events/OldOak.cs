@@ -9,7 +9,7 @@ internal static class OldOak
 {
     private static readonly int[] Coins = [100, 200, 300, 500, 800, 1200, 2000];
 
-    public static Recurring<PBGostopEventMaster> All { get; } = new EveryFewDays<PBGostopEventMaster>(7_000_000, every: 7, days: 3, (header, _) => new PBGostopEventMaster
+    public static Recurring<PBGostopEventMaster> All { get; } = new EveryFewDays<PBGostopEventMaster>(7_000_000, every: 7, days: 3, (header, _) => new()
     {
         EventMaster = header.Called("oak", "event/scene_oak"),
         HomeIcon = true,

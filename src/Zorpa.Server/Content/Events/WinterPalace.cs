@@ -21,7 +21,7 @@ internal static class WinterPalace
         ("coin", 800), ("item_in_change", 2), ("item_out_mix", 1), ("ruby", 5),
     ];
 
-    public static Recurring<PBLimitRewardEventMaster> All { get; } = new EveryFewDays<PBLimitRewardEventMaster>(6_000_000, every: 14, days: 7, (header, _) => new PBLimitRewardEventMaster
+    public static Recurring<PBLimitRewardEventMaster> All { get; } = new EveryFewDays<PBLimitRewardEventMaster>(6_000_000, every: 14, days: 7, (header, _) => new()
     {
         EventMaster = header.Called("ice", "eventpicture/ice_background"),
         HomeIcon = true,

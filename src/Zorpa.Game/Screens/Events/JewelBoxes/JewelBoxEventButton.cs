@@ -21,7 +21,7 @@ public sealed class JewelBoxEventButton : EventSideButton<PBJewelBoxEventMaster>
     protected override void Open() => ShowJewelBoxEvent(Event);
 
     private static void OpenBox(int eventNo, int seq) =>
-        Server.Request<PBUserAchievementEventReward>(ServerAPI.REWARD_JEWELBOX(eventNo, seq), reply =>
+        EventReward.Request<JewelBoxListPopup>(ServerAPI.REWARD_JEWELBOX(eventNo, seq), reply =>
         {
             UserAchievement.GetUserJewelBoxAchievementByEventNoAndSeq(eventNo, seq)?.Rewarded = true;
             EventReward.Take(reply);

@@ -27,7 +27,7 @@ public sealed partial class HomeStampEvent : BaseViewController
     {
         base.OnClickOk();
         var eventNo = _eventNo;
-        Server.Request<PBUserAchievementEventReward>(ServerAPI.StampAccept(eventNo), reply =>
+        EventReward.Request<HomeStampEvent>(ServerAPI.StampAccept(eventNo), reply =>
         {
             if (reply.AllClearReward is []) return;
             if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
