@@ -13,12 +13,12 @@ internal static class Announcements
     /// <summary>Names by which the game's own places are linked.</summary>
     private const string Attend = "LoginEvent", Play = "ReadyPopup";
 
-    /// <param name="hasChallenges">The player has got that far.</param>
+    /// <param name="hasChallenges">The player has got that far. The oven bakes only for the stages before.</param>
     public static IEnumerable<PBPopupEventMaster> For(Player player, bool hasChallenges)
     {
         PBPopupEventMaster?[] all =
         [
-            Of(player.Running(Oven.All)?.EventMaster, LinkIngame, Play),
+            Of(hasChallenges ? null : player.Running(Oven.All)?.EventMaster, LinkIngame, Play),
             Of(player.Running(OldOak.All)?.EventMaster, LinkEventNo),
             Of(player.Running(WinterPalace.All)?.EventMaster, LinkEventNo),
             Of(player.Running(StampCards.All)?.EventMaster, LinkEventNo),

@@ -13,6 +13,7 @@ public sealed partial class HomeStampEvent : BaseViewController
     [Authored] private SceneObject _rewardItemHolder = null!;
     [Authored] private SceneObject _enabledOkButton = null!;
     [Authored] private SceneObject _disabledOkButton = null!;
+    [Authored] private SceneObject _posted = null!;
 
     private readonly List<HomeStampEventAchievementReward> _rewardItemList = [];
     private int _eventNo;
@@ -33,7 +34,7 @@ public sealed partial class HomeStampEvent : BaseViewController
             if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
             if (UserAchievement.GetUserAchievementByEventNo(eventNo) is { } record)
                 (record.AllClearRewarded, record.UserStatus) = (true, PBUserAchievementStatus.AllClear);
-            (_enabledOkButton.IsActive, _disabledOkButton.IsActive) = (false, false);
+            (_enabledOkButton.IsActive, _posted.IsActive) = (false, true);
             EventReward.Show(reply.AllClearReward);
         });
     }
@@ -73,5 +74,6 @@ public sealed partial class HomeStampEvent : BaseViewController
         }
         var record = UserAchievement.GetUserAchievementByEventNo(_eventNo);
         (_enabledOkButton.IsActive, _disabledOkButton.IsActive) = (card.CanBeHandedIn(record), !card.IsComplete(record));
+        _posted.IsActive = record is { UserStatus: PBUserAchievementStatus.AllClear };
     }
 }
