@@ -40,7 +40,10 @@ internal static class WinterPalace
         HelpRuleDesc = "#event_ice_help_desc",
         HelpBubbleTitle = "#event_help_bubbles",
         HelpBubble = { "Ice", "Box", "Milk" },
-    }, since: 7) { FirstStage = 12 };
+    }, since: 7)
+    {
+        FirstStage = 12,
+    };
 
     /// <summary>How many are left for everybody. They go fast at first, and slower the fewer there are.</summary>
     public static int PrizesLeft(PBEventMaster header, DateTimeOffset now)
