@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Text.Json;
 
 namespace Zorpa.Tests;
@@ -8,12 +7,11 @@ public sealed class LessonTests : RealServerTest
 {
     private const int MostSteps = 6;
 
-    /// <summary>From the tip of an arrow into what it points at, in the world.</summary>
-    private static readonly Vector3 BelowArrow = new(0, -0.35f, 0);
+    private readonly Learner _learner;
 
     public LessonTests() : base(new Backend.ServerSettings { IsForDevelopers = true })
     {
-
+        _learner = new Learner(Host);
         Localizator.PreInit();
         SignIn();
         AppDirector.Player!.LastCompleteSequenceTutorialId = 0;
@@ -30,14 +28,6 @@ public sealed class LessonTests : RealServerTest
         }
     }
 
-    private TutorialView? View => Host.Scenes.Find<TutorialView>();
-
-    /// <summary>Where the view wants the finger: at the hand, below the arrow, or anywhere.</summary>
-    private Vector2 Pointed =>
-        Host.Scenes.FindNamed("UIHandHolder") is { } hand ? Camera.Main!.WorldToScreen(hand.Transform.Position)
-        : Host.Scenes.FindNamed("UIArrowHolder") is { } arrow ? Camera.Main!.WorldToScreen(arrow.Transform.Position + BelowArrow)
-        : Host.Display.Size / 2;
-
     [Theory]
     [MemberData(nameof(TaughtStages))]
     public void Whoever_follows_the_lesson_of_a_stage_comes_to_its_end(int stage)
@@ -45,7 +35,7 @@ public sealed class LessonTests : RealServerTest
         Enter(stage);
         Assert.True(InGameTutorialManager.IsBusy, $"Stage {stage} explains nothing.");
         Follow();
-        Assert.True(Host.StepUntil(() => Shot.IsAwaited && !View.Exists()), "The player can't go on alone.");
+        Assert.True(Host.StepUntil(() => Shot.IsAwaited && !Learner.View.Exists()), "The player can't go on alone.");
         Assert.True(UIManager.GetCanvas(UIManager.GetUI<InGameTopBg>()!)!.Object.FindAbove<Group>() is { IsInteractive: true });
         Assert.Equal("", string.Join('\n', Logged));
     }
@@ -72,12 +62,12 @@ public sealed class LessonTests : RealServerTest
     public void Touches_elsewhere_are_no_shots()
     {
         Enter(0);
-        Assert.True(Host.StepUntil(() => View is { IsAwaiting: true }));
+        Assert.True(Host.StepUntil(() => Learner.View.Exists()));
         Host.Step(5);
         foreach (var cell in Game.Grid.GetCellList().Where(cell => Pos3.Distance(cell.Pos3, new Pos3(-1, 1)) > 1).ToList())
             Host.Tap(Camera.Main!.WorldToScreen(cell.Transform.Position));
         Host.PressBack();
-        Assert.True(View is { IsAwaiting: true });
+        Assert.True(Learner.View.Exists());
         Assert.False(UIManager.IsActivated<InGamePause>());
     }
 
@@ -95,9 +85,8 @@ public sealed class LessonTests : RealServerTest
         for (var step = 0; InGameTutorialManager.IsBusy; step++)
         {
             Assert.True(step < MostSteps, "It never ends.");
-            Assert.True(Host.StepUntil(() => !InGameTutorialManager.IsBusy || View is { IsAwaiting: true }), $"It hangs after {step} steps.");
-            Host.Step(5);
-            Host.Tap(Pointed);
+            Assert.True(Host.StepUntil(() => !InGameTutorialManager.IsBusy || Learner.View.Exists()), $"It hangs after {step} steps.");
+            if (InGameTutorialManager.IsBusy) _learner.DoIt();
         }
     }
 

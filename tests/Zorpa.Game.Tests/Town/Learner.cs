@@ -8,10 +8,18 @@ internal sealed class Learner(Host host)
     /// <summary>What is said and pointed at has found its place by then.</summary>
     private const float ThinkingTime = 1.2f;
 
+    /// <summary>From the tip of an arrow into what it points at, in the world.</summary>
+    private static readonly Vector3 BelowArrow = new(0, -0.35f, 0);
+
     /// <summary>Null while nothing is explained.</summary>
     public static TutorialView? View => Host.Current.Scenes.Find<TutorialView>() is { } view && view.IsAwaiting ? view : null;
 
     private SceneObject? Hand => Shown("UIHandHolder");
+
+    private Vector2 Pointed =>
+        Hand is { } hand ? host.MainCamera!.WorldToScreen(hand.Transform.Position)
+        : Shown("UIArrowHolder") is { } arrow ? host.MainCamera!.WorldToScreen(arrow.Transform.Position + BelowArrow)
+        : host.Display.Size / 2;
 
     /// <summary>What is said; empty for nothing.</summary>
     public static string Words =>
@@ -19,11 +27,11 @@ internal sealed class Learner(Host host)
 
     public void Think() => host.Step((int)(ThinkingTime * Clock.StepsPerSecond));
 
-    /// <summary>Taps, holds or carries; where no hand shows anything, a tap anywhere goes on.</summary>
+    /// <summary>Taps, holds or carries; where nothing is pointed at, a tap anywhere goes on.</summary>
     public void DoIt()
     {
         Think();
-        var from = Hand is { } hand ? host.MainCamera!.WorldToScreen(hand.Transform.Position) : host.Display.Size / 2;
+        var from = Pointed;
         if (Hand?.Find<Animator>()?.State != "Hold")
         {
             host.Tap(from);

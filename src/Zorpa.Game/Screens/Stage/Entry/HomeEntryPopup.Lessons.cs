@@ -6,14 +6,10 @@ public partial class HomeEntryPopup
     [Authored] private SceneObject _items = null!;
     [Authored] private SceneObject _tutorialItems = null!;
 
-    /// <summary>What the first stage doesn't cost.</summary>
-    [Authored] private SceneObject _price = null!;
-
     /// <summary>The very first way into a stage.</summary>
     public void SetIntroTutorialMode(int stageNo)
     {
         ShowStage(stageNo);
-        _price.IsActive = false;
         foreach (var button in new[] { _mapButton, _changeButton, _closeButton! }) button.Object.IsActive = false;
         ShowGuide(true);
     }

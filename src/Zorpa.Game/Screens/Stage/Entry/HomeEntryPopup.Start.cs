@@ -13,8 +13,9 @@ public partial class HomeEntryPopup
 
     private const string PressAnimName = "Pressed";
 
-    /// <summary>The later steps of a ladder come with its first.</summary>
-    private static bool IsFree => StageManager.GetStageType() == PBStageType.Gostop && StageManager.GetStageNum() != 1;
+    /// <summary>The later steps of a ladder come with its first, and whoever is still learning pays nothing.</summary>
+    private static bool IsFree =>
+        PlayMode.Current.IsTutorial || (StageManager.GetStageType() == PBStageType.Gostop && StageManager.GetStageNum() != 1);
 
     private static bool HasChurros =>
         AppDirector.Player is { Wallet.Churros: > 0 } || TimeManager.IsTimeItemEnabled(RewardChecker.CHURROS_TIME);
