@@ -16,7 +16,7 @@ public sealed class EventStageTests : IAsyncLifetime
     {
         _game = await _server.LogIn();
         // Events are for whoever knows the game a little.
-        for (var stage = 3; stage <= 5; stage++) await Play(PBStageType.Main, stage);
+        for (var stage = 3; stage <= 12; stage++) await Play(PBStageType.Main, stage);
     }
 
     public ValueTask DisposeAsync() => _server.DisposeAsync();

@@ -1,3 +1,4 @@
+using PB.Enum;
 using PB.Event;
 using PB.Stage;
 using static PB.Enum.PBAchievementType;
@@ -57,6 +58,19 @@ public sealed class EventTests
         for (var day = 0; day < 6; day++, _time.PassMinutes(Day)) Player.Attend();
         Assert.Equal("ruby:3 item_out_rainbow:1 coin:900 ruby:10", Letters);
         Assert.False(Assert.Single(_account.Contents.UserAttendanceEvent).RewardChecked);
+    }
+
+    [Fact]
+    public void Offers_come_forward_only_on_days_without_a_present()
+    {
+        _account.Home.MaxStageNo = 10;
+        var seen = new HashSet<(bool HasPresent, bool HasOffer)>();
+        for (var day = 0; day < 60; day++, _time.PassMinutes(Day))
+        {
+            Player.Attend();
+            seen.Add((Letters != "", Sales.For(Player).Any(offer => offer.Placement == PBPopupEventPlacementType.Home)));
+        }
+        Assert.Equal([(false, false), (false, true), (true, false)], seen.Order());
     }
 
     [Fact]

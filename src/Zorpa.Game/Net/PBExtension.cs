@@ -5,6 +5,9 @@ namespace Zorpa;
 /// <summary>What the server's error codes tell the player.</summary>
 public static class PBExtension
 {
+    /// <summary>What was asked for belongs to an event that has ended meanwhile.</summary>
+    public const int EventOver = 1303;
+
     public const string UnknownError = "#warning_UnknownError";
     public const string ConnectFail = "#warning_server_connect_fail";
 
@@ -16,6 +19,7 @@ public static class PBExtension
         [512] = ConnectFail,
         [513] = ConnectFail,
         [514] = ConnectFail,
+        [EventOver] = "#ui_event_msg_end",
         [2001] = "#warning_progress_elsewhere",
         [2002] = "#warning_progress_copy",
         [2003] = "#warning_progress_lost",

@@ -34,16 +34,18 @@ public static class DeepLinkManager
     /// <summary>The same for the number of an event, as long as that is on.</summary>
     public static void OpenEvent(string link)
     {
-        if (!int.TryParse(NameIn(link), out var eventNo)) return;
-        if (EventManager.GetGoStopEventMaster(eventNo) is { } ladder) Leave(() => GoStopEventButton.ShowGoStopEventPopup(ladder));
-        else if (EventManager.GetStampEvent(eventNo) is not null) Leave(StampEventButton.ShowStampEventPopup);
-        else if (EventManager.GetLimitedRewardEventMaster(eventNo) is { } limited)
-            Leave(() => LimitedRewardEventButton.ShowLimitedRewardPopup(limited));
-        else if (EventManager.GetAchievementEventMaster(eventNo) is { } feats)
-            Leave(() => UIManager.ShowUI<AchievementListPopup>()?.SetData(feats));
-        else if (EventManager.GetJewelBoxEventMaster(eventNo) is { } boxes)
-            Leave(() => JewelBoxEventButton.ShowJewelBoxEvent(boxes));
+        if (!int.TryParse(NameIn(link), out var eventNo) || WayTo(eventNo) is not { } open) return;
+        BaseSideButton.CountAsSeen(eventNo);
+        Leave(open);
     }
+
+    private static Action? WayTo(int eventNo) =>
+        EventManager.GetGoStopEventMaster(eventNo) is { } ladder ? () => GoStopEventButton.ShowGoStopEventPopup(ladder)
+        : EventManager.GetStampEvent(eventNo) is not null ? StampEventButton.ShowStampEventPopup
+        : EventManager.GetLimitedRewardEventMaster(eventNo) is { } limited ? () => LimitedRewardEventButton.ShowLimitedRewardPopup(limited)
+        : EventManager.GetAchievementEventMaster(eventNo) is { } feats ? () => UIManager.ShowUI<AchievementListPopup>()?.SetData(feats)
+        : EventManager.GetJewelBoxEventMaster(eventNo) is { } boxes ? () => JewelBoxEventButton.ShowJewelBoxEvent(boxes)
+        : null;
 
     private static string NameIn(string link)
     {

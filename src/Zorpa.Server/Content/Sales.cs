@@ -30,8 +30,8 @@ internal static class Sales
             EventMaster = Headers.Between(firstNo + day / days, first, first.AddDays(days)),
             PopupType = PBPopupType.PopupSales,
             PopupOnce = true,
-            // It comes forward on its first day. From then on it waits at the side of the town.
-            Placement = first == player.Today && player.Home.MaxStageNo >= LastQuietStage
+            // It comes forward on its first day, unless there is something nicer to begin that with. From then on it waits at the side of the town.
+            Placement = first == player.Today && player.Home.MaxStageNo >= LastQuietStage && !player.IsGreeted
                 ? PBPopupEventPlacementType.Home
                 : PBPopupEventPlacementType.None,
             HomeIconType = PBHomeIconType.HomeIconTime,

@@ -5,11 +5,8 @@ namespace Zorpa.Backend;
 
 internal sealed partial class Player
 {
-    /// <summary>Whoever has just arrived has the town to look at.</summary>
-    private const int LastStageWithoutEvents = 4;
-
     /// <summary>The event of its kind that the player can take part in now.</summary>
-    public T? Running<T>(Recurring<T> events) where T : class => Home.MaxStageNo > LastStageWithoutEvents ? events.On(Today) : null;
+    public T? Running<T>(Recurring<T> events) where T : class => Home.MaxStageNo >= events.FirstStage ? events.On(Today) : null;
 
     public bool HasTaken(int announcementNo) => Account.PresentsTaken.Contains(announcementNo);
 
@@ -23,13 +20,17 @@ internal sealed partial class Player
         Send(PBLetterType.PopupEvent, present.ItemId, present.ItemCount);
     }
 
+    /// <summary>The garden greets the player today, or has done so.</summary>
+    public bool IsGreeted => Running(Attendance.All) is { } month
+        && (Account.AttendedDay == Today.DayNumber || DaysIn(month) is not { } record || record.UserEventDay < month.EventDayMax);
+
     /// <summary>Counts today, once, and leaves its present in the letter box.</summary>
     public void Attend()
     {
         var records = Account.Contents.UserAttendanceEvent;
         foreach (var earlier in records) earlier.RewardChecked = false;
         if (Account.AttendedDay == Today.DayNumber || Running(Attendance.All) is not { } month) return;
-        if (records.Record(month.EventMaster.EventNo) is not { } record)
+        if (DaysIn(month) is not { } record)
         {
             records.Clear();
             records.Add(record = new PBUserAttendanceEvent { EventNo = month.EventMaster.EventNo });
@@ -40,6 +41,9 @@ internal sealed partial class Player
         Send(PBLetterType.AttendanceEvent, present.ItemId, present.ItemCount);
     }
 
+    private PBUserAttendanceEvent? DaysIn(PBAttendanceEventMaster month) =>
+        Account.Contents.UserAttendanceEvent.Record(month.EventMaster.EventNo);
+
     /// <summary>Whatever was reached in an event and not taken comes by letter when the event is over. Nobody has to be quick.</summary>
     private void SettleEvents()
     {
@@ -49,7 +53,7 @@ internal sealed partial class Player
             if (StampCards.All.Find(record.EventNo) is { } card)
             {
                 SendRewards(PBLetterType.AchievementEvent, card.AchievementEvent, record);
-                if (card.IsComplete(record) && record.UserStatus == PBUserAchievementStatus.Progress) HandIn(card, record);
+                if (card.CanBeHandedIn(record)) HandIn(card, record);
             }
             else if (Achievements.All.Find(record.EventNo) is { } feats) SendRewards(PBLetterType.AchievementEvent, feats.AchievementEvent, record);
             else if (JewelBoxes.All.Find(record.EventNo) is { } boxes) SendRewards(PBLetterType.JewelBoxEvent, boxes.JewelBoxEvent, record);
@@ -67,7 +71,6 @@ internal sealed partial class Player
 
     private void SendRewards(PBLetterType letter, IEnumerable<IFeat> feats, PBUserAchievementEvent record)
     {
-        foreach (var feat in feats.Where(feat => feat.ItemId != "" && feat.CanBeRewarded(record.UserAchievement.Step(feat.Seq))))
-            Send(letter, feat.ItemId, feat.ItemCount);
+        foreach (var feat in feats.Waiting(record)) Send(letter, feat.ItemId, feat.ItemCount);
     }
 }

@@ -62,6 +62,7 @@ public sealed class EventScreenTests : RealServerTest
         for (var times = 0; times < 20; times++) Win(5);
         var icon = Icon<AchievementEventButton>();
         var rubies = Wallet.Rubies;
+        Assert.Equal("1", Waiting(icon));
         Press(icon);
         var row = UIManager.GetUI<AchievementListPopup>()!.Object.FindAll<AchievementListItem>()[0].Object;
         Assert.Equal("Clear 20 stages", row.FindNamed("Name")!.Need<Text>().Value);
@@ -72,10 +73,24 @@ public sealed class EventScreenTests : RealServerTest
 
         Backend.Answer = Forward;
         Press(row);
-        Assert.Equal((rubies + 5, "X5"), (Wallet.Rubies, Present()));
+        Assert.Equal((rubies + 5, "X5", null), (Wallet.Rubies, Present(), Waiting(icon)));
         Backend.Forget();
         Press(row);
         Assert.Equal((0, false, true), (Backend.Calls.Count, row.FindNamed("Take").Exists(), row.FindNamed("Taken").Exists()));
+    }
+
+    [Fact]
+    public void What_is_taken_after_the_end_of_its_event_comes_by_letter()
+    {
+        for (var times = 0; times < 20; times++) Win(5);
+        Press(Icon<AchievementEventButton>());
+        var feats = UIManager.GetUI<AchievementListPopup>()!;
+        _time.Pass(TimeSpan.FromDays(14));
+        HomeMessageBox.OffNewLetter();
+        Press(feats.Object.FindAll<AchievementListItem>()[0].Object);
+        Host.Scenes.Find<MessageDialogue>()!.OnClickOk();
+        Wait(0.5f);
+        Assert.Equal((false, true), (feats.IsActive, LetterMark.IsLit));
     }
 
     [Fact]
@@ -201,6 +216,9 @@ public sealed class EventScreenTests : RealServerTest
         Wait(0.5f);
         Assert.DoesNotContain(Host.Scenes.FindAll<BaseDialogue>(), dialogue => dialogue.Object.IsActiveInTree);
     }
+
+    /// <summary>How many presents an icon says that there are to be taken; null for none.</summary>
+    private static string? Waiting(SceneObject icon) => icon.FindNamed("Waiting")?.Find<Text>()?.Value;
 
     /// <summary>How much of what the player sees that they got; null for nothing.</summary>
     private static string? Present()

@@ -29,7 +29,7 @@ public sealed class TownGuestTests : ScreenTest
     [Fact]
     public void Each_event_gets_a_picture_of_its_own_and_those_of_the_past_are_used_again()
     {
-        Template("Event", "<EventPicture iconPoint='.' defaultIcon='.' newIcon='.' timer='.' timerTxt='.'/><Button/><Text/>");
+        Template("Event", "<EventPicture iconPoint='.' defaultIcon='.' newIcon='.' waiting='.' waitingTxt='.' timer='.' timerTxt='.'/><Button/><Text/>");
         Assert.Null(UIManager.AttachSideButton<EventPicture>());
         Template<HomeSideButtons>("canvas='UI_Buttom' leftPoint='.' rightPoint='.'");
         UIManager.ShowUI<HomeSideButtons>();

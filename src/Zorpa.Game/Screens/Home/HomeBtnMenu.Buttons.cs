@@ -53,9 +53,7 @@ public sealed partial class HomeBtnMenu
     public void OnClickEvent()
     {
         SoundManager.PlayButtonGlobalDefault();
-        EventManager.SaveNoticeNew();
         HomeButtons.OpenWithNews(() => UIManager.ShowUI<HomeEventList>()?.ShowEventList());
-        InvalidateNoticeNewMark();
         HomeMessageBox.Refresh();
     }
 

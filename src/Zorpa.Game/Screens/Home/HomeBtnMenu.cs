@@ -45,6 +45,7 @@ public sealed partial class HomeBtnMenu : BaseUI
     {
         _inviteEventBadge.IsActive = EventManager.IsInviteEventIng && OstrelManager.SocialType != AuthProvider.AuthProviderFACEBOOK;
         _gachaEventBadge.IsActive = EventManager.IsGachaEventIng;
+        InvalidateNoticeNewMark();
     }
 
     protected override void OnInit()
@@ -63,7 +64,6 @@ public sealed partial class HomeBtnMenu : BaseUI
     protected override void OnShow()
     {
         InvalidateCharacterNewMark();
-        InvalidateNoticeNewMark();
         InvalidateLetterMark();
         RenewEventBadge();
         _photoNewMark.IsActive = ListStorage.GetNewPhotoCount() > 0;

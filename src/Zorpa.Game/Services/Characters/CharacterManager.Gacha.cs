@@ -9,7 +9,7 @@ namespace Zorpa;
 public static partial class CharacterManager
 {
     // What the server answers to a draw that it can't make: the event has ended, or nobody is left.
-    private const long EventOver = 1303, SoldOut = 1306;
+    private const long SoldOut = 1306;
 
     /// <summary>Takes another character into stages, once the server has agreed.</summary>
     public static void ChangeInGameCharacter(string id, Action? callback) =>
@@ -55,7 +55,7 @@ public static partial class CharacterManager
     {
         ResumeGachaScroll();
         Home.EnableGlobalAction = true;
-        if (code is not (EventOver or SoldOut))
+        if (code is not (PBExtension.EventOver or SoldOut))
         {
             AppDirector.ShowErrorDialogue(code);
             return;

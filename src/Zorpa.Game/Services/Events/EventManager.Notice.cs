@@ -21,7 +21,11 @@ public static partial class EventManager
     }
 
     /// <summary>The player looks at the list now.</summary>
-    public static void SaveNoticeNew() => WriteNotices(CurrentNotices());
+    public static void SaveNoticeNew()
+    {
+        WriteNotices(CurrentNotices());
+        UpdateEventBadges();
+    }
 
     private static List<string> CurrentNotices() => [.. GetAllSmallBannerEvents().Select(popup => $"{popup.EventMaster.EventNo}").Distinct()];
 

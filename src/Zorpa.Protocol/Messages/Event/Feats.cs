@@ -16,4 +16,8 @@ public static class Feats
 
     /// <summary>The reward waits to be taken.</summary>
     public static bool CanBeRewarded(this IFeat feat, PBUserAchievement? progress) => feat.IsReached(progress) && !progress!.Rewarded;
+
+    /// <summary>Those with a reward that waits to be taken.</summary>
+    public static IEnumerable<IFeat> Waiting(this IEnumerable<IFeat> feats, PBUserAchievementEvent? record) =>
+        feats.Where(feat => feat.ItemId != "" && feat.CanBeRewarded(record?.UserAchievement.Step(feat.Seq)));
 }

@@ -7,7 +7,7 @@ namespace Zorpa.Backend;
 /// <summary>A prize for each feat. When two weeks are over, all begins anew.</summary>
 internal static class Achievements
 {
-    public static Recurring<PBAchievementEventMaster> All { get; } = new EveryFewDays<PBAchievementEventMaster>(4_000_000, every: 14, days: 14, (header, _) => new PBAchievementEventMaster
+    public static Recurring<PBAchievementEventMaster> All { get; } = new EveryFewDays<PBAchievementEventMaster>(4_000_000, every: 14, days: 14, (header, _) => new()
     {
         EventMaster = header.Called("peak", "event/scene_peak"),
         HomeIcon = true,
@@ -24,6 +24,7 @@ internal static class Achievements
         },
     });
 
-    private static PBAchievementEvent Feat(int seq, PBAchievementType type, int goal, string item, int count) =>
+    /// <param name="item">Without one it only counts for the whole.</param>
+    public static PBAchievementEvent Feat(int seq, PBAchievementType type, int goal, string item = "", int count = 0) =>
         new() { Seq = seq, Order = seq, AchievementType = type, Goal = goal, ItemId = item, ItemCount = count };
 }

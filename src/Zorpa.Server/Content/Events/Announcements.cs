@@ -13,19 +13,19 @@ internal static class Announcements
     /// <summary>Names by which the game's own places are linked.</summary>
     private const string Attend = "LoginEvent", Play = "ReadyPopup";
 
-    /// <param name="hasChallenges">The player has got that far.</param>
+    /// <param name="hasChallenges">The player has got that far. The oven bakes only for the stages before.</param>
     public static IEnumerable<PBPopupEventMaster> For(Player player, bool hasChallenges)
     {
         PBPopupEventMaster?[] all =
         [
-            Of(player.Running(Oven.All)?.EventMaster, LinkIngame, Play, PBHomeIconType.HomeIconTime),
+            Of(hasChallenges ? null : player.Running(Oven.All)?.EventMaster, LinkIngame, Play),
             Of(player.Running(OldOak.All)?.EventMaster, LinkEventNo),
             Of(player.Running(WinterPalace.All)?.EventMaster, LinkEventNo),
             Of(player.Running(StampCards.All)?.EventMaster, LinkEventNo),
             WithPresent(player, Of(player.Running(JewelBoxes.All)?.EventMaster, LinkEventNo)),
             Of(player.Running(Achievements.All)?.EventMaster, LinkEventNo),
             Of(hasChallenges ? player.Running(Challenges.All) : null, LinkIngame, Play, PBHomeIconType.HomeIconTime),
-            Of(player.Running(Attendance.All)?.EventMaster, LinkIngame, Attend, PBHomeIconType.HomeIconTime),
+            Of(player.Running(Attendance.All)?.EventMaster, LinkIngame, Attend),
         ];
         return all.OfType<PBPopupEventMaster>();
     }
@@ -36,7 +36,10 @@ internal static class Announcements
             ? new PBEventRewardItem { ItemId = "coin", ItemCount = 100 }
             : null;
 
-    /// <param name="icon">For events without a picture of their own at the side of the town.</param>
+    /// <param name="icon">
+    /// At the side of the town. Most events bring a picture of their own, the oven has its place on the button of the stage, and the garden
+    /// opens by itself.
+    /// </param>
     private static PBPopupEventMaster? Of(
         PBEventMaster? header, PBPopupLinkType way, string place = "", PBHomeIconType icon = PBHomeIconType.HomeIconNone)
     {

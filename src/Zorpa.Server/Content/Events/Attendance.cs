@@ -10,7 +10,7 @@ internal static class Attendance
         ("coin", 300), ("item_in_hammer", 1), ("churros", 3), ("ruby", 3), ("item_out_rainbow", 1), ("coin", 900), ("ruby", 10),
     ];
 
-    public static Recurring<PBAttendanceEventMaster> All { get; } = new EachMonth<PBAttendanceEventMaster>(9_000_000, (header, _) => new PBAttendanceEventMaster
+    public static Recurring<PBAttendanceEventMaster> All { get; } = new EachMonth<PBAttendanceEventMaster>(9_000_000, (header, _) => new()
     {
         EventMaster = header.Called("garden", "event/scene_garden"),
         EventDayMax = Presents.Length,

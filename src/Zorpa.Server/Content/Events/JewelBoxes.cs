@@ -7,7 +7,7 @@ namespace Zorpa.Backend;
 /// <summary>From Monday to Thursday there are boxes to open, one after the other. Each wants more than the one before.</summary>
 internal static class JewelBoxes
 {
-    public static Recurring<PBJewelBoxEventMaster> All { get; } = new EveryFewDays<PBJewelBoxEventMaster>(5_000_000, every: 7, days: 4, (header, _) => new PBJewelBoxEventMaster
+    public static Recurring<PBJewelBoxEventMaster> All { get; } = new EveryFewDays<PBJewelBoxEventMaster>(5_000_000, every: 7, days: 4, (header, _) => new()
     {
         EventMaster = header.Called("magic", "event/scene_magic"),
         HomeIcon = true,

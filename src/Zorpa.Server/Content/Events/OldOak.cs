@@ -3,12 +3,15 @@ using PB.Event;
 
 namespace Zorpa.Backend;
 
-/// <summary>From Friday to Sunday there is a ladder to climb: seven stages, and with each there is more to win and to lose.</summary>
+/// <summary>
+/// From Friday to Sunday there is a ladder to climb: seven stages, and with each there is more to win and to lose.
+/// Its boards are for players who have met ice, chains and milk.
+/// </summary>
 internal static class OldOak
 {
     private static readonly int[] Coins = [100, 200, 300, 500, 800, 1200, 2000];
 
-    public static Recurring<PBGostopEventMaster> All { get; } = new EveryFewDays<PBGostopEventMaster>(7_000_000, every: 7, days: 3, (header, _) => new PBGostopEventMaster
+    public static Recurring<PBGostopEventMaster> All { get; } = new EveryFewDays<PBGostopEventMaster>(7_000_000, every: 7, days: 3, (header, _) => new()
     {
         EventMaster = header.Called("oak", "event/scene_oak"),
         HomeIcon = true,
@@ -32,5 +35,8 @@ internal static class OldOak
         HelpRuleDesc = "#event_oak_help_desc",
         HelpBubbleTitle = "#event_help_bubbles",
         HelpBubble = { "Ice", "Box", "Chain" },
-    }, since: 4);
+    }, since: 4)
+    {
+        FirstStage = 12,
+    };
 }

@@ -11,7 +11,7 @@ internal static class Oven
     /// <summary>A longer run brings no more than so many wins do.</summary>
     public static int LongestRun => Bread.Length;
 
-    public static Recurring<PBVictoryEventMaster> All { get; } = new EveryFewDays<PBVictoryEventMaster>(8_000_000, every: 7, days: 5, (header, _) => new PBVictoryEventMaster
+    public static Recurring<PBVictoryEventMaster> All { get; } = new EveryFewDays<PBVictoryEventMaster>(8_000_000, every: 7, days: 5, (header, _) => new()
     {
         EventMaster = header.Called("bakery", "event/scene_bakery"),
         HomeIconType = PBHomeIconType.HomeIconNone,

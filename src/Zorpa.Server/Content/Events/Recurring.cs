@@ -9,6 +9,9 @@ internal abstract class Recurring<T>(int firstNo, Func<PBEventMaster, int, T> cr
 {
     private const int Numbers = 1_000_000;
 
+    /// <summary>It begins for players who have won this main stage. Whoever has just arrived has the town to look at.</summary>
+    public int FirstStage { get; init; } = 5;
+
     /// <summary>The one that runs on a day; null between two of them.</summary>
     public T? On(DateOnly day) => TurnOn(day) is { } turn ? Create(turn) : null;
 

@@ -1,6 +1,7 @@
 using PB.Enum;
 using PB.Event;
 using static PB.Enum.PBAchievementType;
+using static Zorpa.Backend.Achievements;
 
 namespace Zorpa.Backend;
 
@@ -14,7 +15,7 @@ internal static class StampCards
         new() { ItemId = "churros_time", ItemCount = 60 },
     ];
 
-    public static Recurring<PBStampEventMaster> All { get; } = new EveryFewDays<PBStampEventMaster>(3_000_000, every: 14, days: 7, (header, turn) => new PBStampEventMaster
+    public static Recurring<PBStampEventMaster> All { get; } = new EveryFewDays<PBStampEventMaster>(3_000_000, every: 14, days: 7, (header, turn) => new()
     {
         EventMaster = header.Called("harbour", "event/scene_harbour"),
         HomeIcon = true,
@@ -22,16 +23,12 @@ internal static class StampCards
         StampReward = { GrandPrizes[turn % GrandPrizes.Length] },
         AchievementEvent =
         {
-            Stamp(1, StageClear, 5),
-            Stamp(2, BombUseCount, 15),
-            Stamp(3, BallCollectCount, 800, "churros", 3),
-            Stamp(4, ObjectCollectCount, 40),
-            Stamp(5, StageClear, 12, "coin", 600),
-            Stamp(6, BombUseCount, 40, "ruby", 5),
+            Feat(1, StageClear, 5),
+            Feat(2, BombUseCount, 15),
+            Feat(3, BallCollectCount, 800, "churros", 3),
+            Feat(4, ObjectCollectCount, 40),
+            Feat(5, StageClear, 12, "coin", 600),
+            Feat(6, BombUseCount, 40, "ruby", 5),
         },
     });
-
-    /// <param name="item">Most stamps count for the card alone.</param>
-    private static PBAchievementEvent Stamp(int seq, PBAchievementType type, int goal, string item = "", int count = 0) =>
-        new() { Seq = seq, Order = seq, AchievementType = type, Goal = goal, ItemId = item, ItemCount = count };
 }

@@ -5,7 +5,7 @@ namespace Zorpa.Backend;
 
 /// <summary>
 /// Every other week a present lies in the ice of each of twelve stages. Whoever gets them all first gets the grand prize, too:
-/// of that there are only so many for everybody.
+/// of that there are only so many for everybody. Its boards are as hard as those of the ladder.
 /// </summary>
 internal static class WinterPalace
 {
@@ -21,7 +21,7 @@ internal static class WinterPalace
         ("coin", 800), ("item_in_change", 2), ("item_out_mix", 1), ("ruby", 5),
     ];
 
-    public static Recurring<PBLimitRewardEventMaster> All { get; } = new EveryFewDays<PBLimitRewardEventMaster>(6_000_000, every: 14, days: 7, (header, _) => new PBLimitRewardEventMaster
+    public static Recurring<PBLimitRewardEventMaster> All { get; } = new EveryFewDays<PBLimitRewardEventMaster>(6_000_000, every: 14, days: 7, (header, _) => new()
     {
         EventMaster = header.Called("ice", "eventpicture/ice_background"),
         HomeIcon = true,
@@ -40,7 +40,10 @@ internal static class WinterPalace
         HelpRuleDesc = "#event_ice_help_desc",
         HelpBubbleTitle = "#event_help_bubbles",
         HelpBubble = { "Ice", "Box", "Milk" },
-    }, since: 7);
+    }, since: 7)
+    {
+        FirstStage = 12,
+    };
 
     /// <summary>How many are left for everybody. They go fast at first, and slower the fewer there are.</summary>
     public static int PrizesLeft(PBEventMaster header, DateTimeOffset now)

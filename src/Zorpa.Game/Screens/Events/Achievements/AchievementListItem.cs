@@ -35,7 +35,7 @@ public sealed class AchievementListItem : ScrollListItem<AchievementListData>
         var data = Data;
         if (!data.SubMasterData.CanBeRewarded(data.UserData)) return;
         SoundManager.PlayButtonGlobalDefault();
-        Server.Request<PBUserAchievementEventReward>(
+        EventReward.Request<AchievementListPopup>(
             ServerAPI.REWARD_ACHIEVEMENT(data.MainMasterData.EventMaster.EventNo, data.SubMasterData.Seq), reply =>
             {
                 data.UserData?.Rewarded = true;

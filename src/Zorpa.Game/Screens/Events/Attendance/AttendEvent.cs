@@ -14,6 +14,9 @@ public sealed partial class AttendEvent : BaseViewController
     [Authored] private SceneObject _rewardListLower = null!;
     [Authored] private Area _contentsRect = null!;
 
+    /// <summary>What ends this early in the morning, players still count to the day before.</summary>
+    private static readonly TimeSpan Night = TimeSpan.FromHours(5);
+
     /// <summary>Null before anything was shown, and without an event.</summary>
     private AttendEventInfo? _eventInfo;
 
@@ -60,7 +63,7 @@ public sealed partial class AttendEvent : BaseViewController
         if (info?.EventInfo is not { EventMaster: { } header } master) return;
         _eventTitle.Value = Localizator.ToLocalString(header.Title);
         _eventText.Value = Localizator.ToLocalString(header.Desc);
-        _eventDay.Value = $"{TimeManager.ToKST(header.StartDate):yyyy.M.d} ~ {TimeManager.ToKST(header.EndDate):yyyy.M.d}";
+        _eventDay.Value = $"{TimeManager.ToKST(header.StartDate):yyyy.M.d} ~ {TimeManager.ToKST(header.EndDate) - Night:yyyy.M.d}";
         Run(EventPictures.Attendance.Show(_popupBg, EventManager.GetAttendanceImageUrl(master)));
         ShowRewards(master.RewardList, info.CurrentUserDay, isNewDay);
     }

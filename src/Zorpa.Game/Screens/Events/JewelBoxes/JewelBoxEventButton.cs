@@ -6,6 +6,8 @@ namespace Zorpa;
 [Bundleable("Home_BtnJewelBox")]
 public sealed class JewelBoxEventButton : EventSideButton<PBJewelBoxEventMaster>
 {
+    protected override int Waiting => Event.JewelBoxEvent.Waiting(UserAchievement.GetUserJewelBoxAchievementByEventNo(EventNo)).Count();
+
     /// <summary>One that is ready opens at once.</summary>
     public static void ShowJewelBoxEvent(PBJewelBoxEventMaster boxes)
     {
@@ -19,7 +21,7 @@ public sealed class JewelBoxEventButton : EventSideButton<PBJewelBoxEventMaster>
     protected override void Open() => ShowJewelBoxEvent(Event);
 
     private static void OpenBox(int eventNo, int seq) =>
-        Server.Request<PBUserAchievementEventReward>(ServerAPI.REWARD_JEWELBOX(eventNo, seq), reply =>
+        EventReward.Request<JewelBoxListPopup>(ServerAPI.REWARD_JEWELBOX(eventNo, seq), reply =>
         {
             UserAchievement.GetUserJewelBoxAchievementByEventNoAndSeq(eventNo, seq)?.Rewarded = true;
             EventReward.Take(reply);

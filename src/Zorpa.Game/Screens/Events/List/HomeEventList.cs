@@ -35,6 +35,7 @@ public sealed partial class HomeEventList : NewsScreen
     {
         _data = null;
         EventManager.OnShowEventList();
+        EventManager.SaveNoticeNew();
         CountAsSeen();
         ShowBanners();
     }

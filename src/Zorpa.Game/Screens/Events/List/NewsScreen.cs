@@ -29,7 +29,11 @@ public abstract class NewsScreen : BaseViewController
     protected override void OnInit() => _today.Clicked += OnClickTodayShow;
 
     /// <summary>Once a day is enough, unless the player wants more.</summary>
-    protected void CountAsSeen() => SetOpensToday(false);
+    protected void CountAsSeen()
+    {
+        SetOpensToday(false);
+        if (Ticked is { } popup) BaseSideButton.CountAsSeen(popup.EventMaster.EventNo);
+    }
 
     protected void ShowTick()
     {

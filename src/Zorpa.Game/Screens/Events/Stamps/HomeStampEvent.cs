@@ -13,6 +13,7 @@ public sealed partial class HomeStampEvent : BaseViewController
     [Authored] private SceneObject _rewardItemHolder = null!;
     [Authored] private SceneObject _enabledOkButton = null!;
     [Authored] private SceneObject _disabledOkButton = null!;
+    [Authored] private SceneObject _posted = null!;
 
     private readonly List<HomeStampEventAchievementReward> _rewardItemList = [];
     private int _eventNo;
@@ -27,13 +28,13 @@ public sealed partial class HomeStampEvent : BaseViewController
     {
         base.OnClickOk();
         var eventNo = _eventNo;
-        Server.Request<PBUserAchievementEventReward>(ServerAPI.StampAccept(eventNo), reply =>
+        EventReward.Request<HomeStampEvent>(ServerAPI.StampAccept(eventNo), reply =>
         {
             if (reply.AllClearReward is []) return;
             if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
             if (UserAchievement.GetUserAchievementByEventNo(eventNo) is { } record)
                 (record.AllClearRewarded, record.UserStatus) = (true, PBUserAchievementStatus.AllClear);
-            (_enabledOkButton.IsActive, _disabledOkButton.IsActive) = (false, false);
+            (_enabledOkButton.IsActive, _posted.IsActive) = (false, true);
             EventReward.Show(reply.AllClearReward);
         });
     }
@@ -72,8 +73,7 @@ public sealed partial class HomeStampEvent : BaseViewController
             }
         }
         var record = UserAchievement.GetUserAchievementByEventNo(_eventNo);
-        var isOpen = record is null or { UserStatus: PBUserAchievementStatus.Progress };
-        var isComplete = card.IsComplete(record);
-        (_enabledOkButton.IsActive, _disabledOkButton.IsActive) = (isOpen && isComplete, isOpen && !isComplete);
+        (_enabledOkButton.IsActive, _disabledOkButton.IsActive) = (card.CanBeHandedIn(record), !card.IsComplete(record));
+        _posted.IsActive = record is { UserStatus: PBUserAchievementStatus.AllClear };
     }
 }

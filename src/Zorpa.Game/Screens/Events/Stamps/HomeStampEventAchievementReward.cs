@@ -36,7 +36,7 @@ public sealed class HomeStampEventAchievementReward : HomeStampEventAchievement
         SoundManager.PlayButtonGlobalDefault();
         if (!AchievementData.CanBeRewarded(UserData)) return;
         var (eventNo, seq) = (EventNo, AchievementData.Seq);
-        Server.Request<PBUserAchievementEventReward>(ServerAPI.StampRewardApi(eventNo, seq), reply =>
+        EventReward.Request<HomeStampEvent>(ServerAPI.StampRewardApi(eventNo, seq), reply =>
         {
             if (reply.UserReward is []) return;
             if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();

@@ -12,6 +12,8 @@ public abstract class BaseSideButton : Component
     [Authored] private SceneObject _iconPoint = null!;
     [Authored] private SceneObject _defaultIcon = null!;
     [Authored] private SceneObject _newIcon = null!;
+    [Authored] private SceneObject _waiting = null!;
+    [Authored] private Text _waitingTxt = null!;
     [Authored] private SceneObject _timer = null!;
     [Authored] private Text _timerTxt = null!;
 
@@ -31,7 +33,10 @@ public abstract class BaseSideButton : Component
     /// <summary>Of the event's own picture; empty for the usual one.</summary>
     protected abstract string GetIconName { get; }
 
-    /// <summary>The player has never touched it.</summary>
+    /// <summary>So many presents are to be taken there.</summary>
+    protected virtual int Waiting => 0;
+
+    /// <summary>The player has never been there.</summary>
     private bool IsNew => Host.Preferences.Number(SeenKeyOf(EventNo)) == 0;
 
     public void Show()
@@ -47,6 +52,13 @@ public abstract class BaseSideButton : Component
         Util.Stop(_countdown);
     }
 
+    /// <summary>The player has come there, whichever way.</summary>
+    internal static void CountAsSeen(int eventNo)
+    {
+        Host.Current.Preferences.Set(SeenKeyOf(eventNo), 1);
+        EventManager.UpdateEventBadges();
+    }
+
     internal static string SeenKeyOf(int eventNo) => $"Event_Icon_New_{eventNo}";
 
     /// <summary>Shows the event's picture, and counts its time down where it has an end.</summary>
@@ -56,7 +68,7 @@ public abstract class BaseSideButton : Component
         _icon = GetIconName is { Length: > 0 } name ? QuentaResources.EventIcon(name) : null;
         _icon?.SetParent(_iconPoint, keepWorld: false);
         _defaultIcon.IsActive = !_icon.Exists();
-        _newIcon.IsActive = IsNew;
+        RenewBadge();
         _timer.IsActive = type == PBHomeIconType.HomeIconTime;
         Util.Stop(_countdown);
         if (type != PBHomeIconType.HomeIconNone) _countdown = Util.Run(CountDown());
@@ -65,17 +77,32 @@ public abstract class BaseSideButton : Component
     /// <summary>A tap that counts.</summary>
     protected abstract void Open();
 
-    protected override void OnCreated() => Object.Need<Button>().Clicked += OnClick;
+    protected override void OnCreated()
+    {
+        Object.Need<Button>().Clicked += OnClick;
+        EventManager.BadgesChanged += RenewBadge;
+    }
 
-    protected override void OnDestroyed() => Util.Stop(_countdown);
+    protected override void OnDestroyed()
+    {
+        EventManager.BadgesChanged -= RenewBadge;
+        Util.Stop(_countdown);
+    }
 
     private void OnClick()
     {
         if (!HomeButtons.TryPress()) return;
         SoundManager.PlayButtonGlobalDefault();
-        Host.Preferences.Set(SeenKeyOf(EventNo), 1);
-        _newIcon.IsActive = false;
+        CountAsSeen(EventNo);
         Open();
+    }
+
+    /// <summary>One is enough, and what can be had says more.</summary>
+    private void RenewBadge()
+    {
+        if (!IsShow) return;
+        var waiting = Waiting;
+        (_waiting.IsActive, _newIcon.IsActive, _waitingTxt.Value) = (waiting > 0, waiting == 0 && IsNew, $"{waiting}");
     }
 
     /// <summary>At the end the server is asked for what comes next, once for each event.</summary>

@@ -6,8 +6,6 @@ namespace Zorpa;
 // The price, and the way to the product.
 public sealed partial class HomeSalesPopup
 {
-    private const long EventOver = 1303;
-
     [Authored] private Button _buy = null!;
 
     /// <summary>Stands in for the other while the product can't be bought, and tells why.</summary>
@@ -77,7 +75,7 @@ public sealed partial class HomeSalesPopup
             if (code == 0 || request is not null)
                 Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.TryAgain(PBExtension.ConnectFail), sendAgain, AppDirector.GotoLogin);
             else
-                Tell(code == EventOver ? "#ui_salespopup_msg_end" : "#ui_salespopup_msg_fail");
+                Tell(code == PBExtension.EventOver ? "#ui_salespopup_msg_end" : "#ui_salespopup_msg_fail");
         });
 
     private void OnPurchaseSuccess(PBESalesPopupEventPurchaseResponse reply)

@@ -1,3 +1,5 @@
+using PB.Enum;
+
 namespace Zorpa;
 
 public partial class HomeEntryPopup
@@ -18,6 +20,9 @@ public partial class HomeEntryPopup
 
         /// <summary>One of the first stages, where nothing else can be pressed.</summary>
         public static HomeEntryPopup Early() => Open(no: 3);
+
+        /// <summary>A later step of a ladder.</summary>
+        public static HomeEntryPopup Free() => Open(type: PBStageType.Gostop);
 
         /// <summary>With what a tutorial gives.</summary>
         public static HomeEntryPopup Lesson()
@@ -48,9 +53,9 @@ public partial class HomeEntryPopup
 
         private static HomeEntryPopup Open(
             GameMode mode = GameMode.MAIN, GameDifficulty difficulty = GameDifficulty.NORMAL, int no = 12,
-            params (string Type, int Count)[] goals)
+            PBStageType type = PBStageType.Main, params (string Type, int Count)[] goals)
         {
-            SampleStage.Choose(no, mode: mode, difficulty: difficulty, goals: goals);
+            SampleStage.Choose(no, type, mode, difficulty: difficulty, goals: goals);
             SampleStage.OfferItems();
             // The map would lie over it.
             IsMapKnown = true;

@@ -12,6 +12,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     [Authored] private CharacterHolder _characterHolder = null!;
     [Authored] private Group _buttons = null!;
     [Authored] private Button _startButton = null!;
+    [Authored] private SceneObject _price = null!;
     [Authored] private Button _restartButton = null!;
     [Authored] private Button _mapButton = null!;
     [Authored] private Button _changeButton = null!;
@@ -125,6 +126,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         else UIManager.ShowUI<HomeTopBar>();
         _startButton.Object.IsActive = !_isFail;
         _restartButton.Object.IsActive = _isFail;
+        _price.IsActive = !IsFree;
         ShowGuide(isEarly);
         _closeButton!.Object.IsActive = IsRowScrollable = !isEarly;
         _mapButton.Object.IsActive = !isEarly && IsMain;
