@@ -34,6 +34,7 @@ internal static class Routes
             new("api/user/balance", Home.Balance),
             new("api/push", Home.Push),
             new("api/character/ingame", Characters.Choose),
+            new("api/tutorial/complete", Lessons.Complete),
             new("api/deco/setting", Decorations.Place),
             new("api/deco/buy", Decorations.Buy),
             new("api/mission/clear", Missions.Clear),

@@ -12,6 +12,7 @@ public sealed partial class ContentTests
         Assert.True(host.Assets.Find<Sprite>("interface/panel") is not null, "The content isn't there; build this project again.");
         Localizator.PreInit();
         host.Assets.Learn("template", FindTexts);
+        host.Assets.Learn("material", FindTexts);
         Assert.Equal("", string.Join('\n', ContentCheck.Run(host).Select(mistake => mistake.Message)));
     }
 

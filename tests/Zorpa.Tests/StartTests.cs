@@ -19,8 +19,8 @@ public sealed class StartTests : IDisposable
     {
         using var host = Open(new HostSettings().ContentFolder);
         PlayCommand.Wish(host, 12);
-        foreach (var stage in new[] { 1, 99 })
-            Assert.Contains("a number from 3 to ", Assert.Throws<UsageException>(() => PlayCommand.Wish(host, stage)).Message);
+        foreach (var stage in new[] { -1, 99 })
+            Assert.Contains("a number from 0 to ", Assert.Throws<UsageException>(() => PlayCommand.Wish(host, stage)).Message);
         Assert.Equal(12, host.Service<StageWish>().Stage);
     }
 

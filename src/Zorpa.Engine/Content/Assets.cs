@@ -17,6 +17,7 @@ public sealed class Assets : IDisposable
         Host = host;
         _builtIn = new BundleFolder(this, host.Settings.ContentFolder);
         Learn<object>("material", file => Read(file, new DataReader(Host, file).Read));
+        Learn("material", file => Read(file, new DataReader(Host, file).ReadTemplate));
         Learn("template", file => Read(file, new TemplateReader(Host, file).Read));
         Learn("template", TemplateUses.Read);
         Learn("clips", ClipSet.Read);

@@ -34,8 +34,6 @@ public sealed partial class AppDirector
     {
         if (Server.IsReachable) return true;
         Server.LookForServer();
-        Home.Tutorial?.HideView();
-        Home.SuddenlyTutorial?.HideView();
         ShowWayToLogin<ImagePopup>(Dialogue.BadNews(PBExtension.ConnectFail), () =>
         {
             // The title itself needs the server, so there it is tried again.

@@ -8,6 +8,7 @@ public static partial class HomeDataInitializer
     private static void TakeOver(PBHomeResponse reply)
     {
         SetPlayer(reply);
+        LearnedLessons.Restore();
         EventManager.SetPurchasedSalesPopupEvents(reply.UserSalesPopupEvent);
         EventManager.SetUserMissionChar(reply.UserMissionChar);
         EventManager.SetInviteEventCount(reply.InviteEventCount);

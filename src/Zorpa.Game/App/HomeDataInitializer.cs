@@ -34,7 +34,7 @@ public static partial class HomeDataInitializer
         using var cover = LoadingManager.HoldServerConnectEffect();
         AppDirector.IsBillingBusy = false;
         AppDirector.LoadLoadingMasterData(null);
-        foreach (var ask in (Action<Action, Action>[])[EventManager.Check, ReportItems, FetchHomeInfo])
+        foreach (var ask in (Action<Action, Action>[])[EventManager.Check, ReportItems, ReportLessons, FetchHomeInfo])
         {
             var step = new Question(ask);
             yield return step.Answer;
@@ -47,6 +47,8 @@ public static partial class HomeDataInitializer
 
     /// <summary>What was used in stages whose end the server never heard of.</summary>
     private static void ReportItems(Action done, Action failed) => CountStorage.RequestItemUse(done);
+
+    private static void ReportLessons(Action done, Action failed) => LearnedLessons.SendAgain(done);
 
     private static void FetchHomeInfo(Action done, Action failed) => Server.Request<PBHomeResponse>(ServerAPI.HOME_INFO, reply =>
     {

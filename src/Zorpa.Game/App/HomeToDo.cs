@@ -44,6 +44,7 @@ public static class HomeToDo
                 yield break;
             }
             if (isSpotCinematic) yield return BringTownToLife();
+            if (IsGuided) ShowWayToStages(gates);
             HomeMessageBox.Refresh();
             AppDirector.Player?.Wallet.ResetToBePayProducts();
         }
@@ -101,6 +102,8 @@ public static class HomeToDo
         tutorial.StartTutorialOnLoadHome();
         var lesson = tutorial.GetCurrentTutorialId();
         yield return town.InitHomeActorCinematic();
+        tutorial.StartTutorialOnFreeSpot();
+        while (HomeTutorialManager.IsBusy) yield return null;
         if (lesson != TutorialData.HOME_DECO_INSTALL_TUTO_ID) yield return ExplainMissions(tutorial);
     }
 

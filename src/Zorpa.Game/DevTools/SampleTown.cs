@@ -36,13 +36,20 @@ public static class SampleTown
     /// <param name="justWon">The stage from which; 0 for none.</param>
     public static void ComeHome(Host host, int wonStages, int justWon = 0, PBStageType type = PBStageType.Main)
     {
-        var (player, played) = (AppDirector.Player!, host.Service<PlayedStage>());
-        (played.PreviousNo, played.PreviousType) = (justWon, type);
-        (player.MaxStageNo, player.NextMainStageNo) = (wonStages, wonStages + 1);
+        Win(host, wonStages, justWon, type);
         var loading = host.Scenes.Load(Scene.HOME_SCENE);
         host.StepUntil(() => loading.IsDone);
         Home.Instance.Build();
         // Screens follow the camera at the end of a step.
         host.Step();
+    }
+
+    /// <summary>The player has come so far.</summary>
+    /// <param name="justWon">The stage from which; 0 for none.</param>
+    public static void Win(Host host, int wonStages, int justWon = 0, PBStageType type = PBStageType.Main)
+    {
+        var (player, played) = (AppDirector.Player!, host.Service<PlayedStage>());
+        (played.PreviousNo, played.PreviousType) = (justWon, type);
+        (player.MaxStageNo, player.NextMainStageNo) = (wonStages, wonStages + 1);
     }
 }

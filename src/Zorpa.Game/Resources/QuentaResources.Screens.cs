@@ -39,7 +39,11 @@ public static partial class QuentaResources
 
     public static SceneObject? HomeInstance(string templatePath, string name) => GetAssetInstance<SceneObject>($"home/{templatePath}", name);
 
-    public static TutorialMaterial? Tutorial(string tutorialName) => GetAsset<TutorialMaterial>($"tutorial/{tutorialName}", "Material");
+    /// <summary>A lesson that nobody has taken yet: its steps change while they are taken.</summary>
+    public static TutorialMaterial? Tutorial(string tutorialName) =>
+        GetAsset<DataTemplate>($"tutorial/{tutorialName}", "Material")?.Make<TutorialMaterial>();
+
+    public static TutorialView? TutorialView() => GetAssetInstance<TutorialView>("tutorial", "TutorialView");
 
     public static VideoClip? GetVideoClip(string videoName) => GetAssetInstance<VideoClip>($"video/{videoName}", videoName);
 }

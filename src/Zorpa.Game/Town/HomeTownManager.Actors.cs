@@ -32,6 +32,12 @@ public sealed partial class HomeTownManager
             spot is { Actived: true, IsOpened: true } && spot.SpotType == spotType && spot.AttachedActor is not DecoActor { IsClosed: true }),
     ];
 
+    /// <summary>A place that has opened, and on which nothing stands yet.</summary>
+    public static SpotActor? FirstFreeSpot => Array.Find(All<SpotActor>(), spot => spot.AttachedActor is OpenSpotActor);
+
+    /// <summary>The player has placed something. Landmarks stand there by themselves.</summary>
+    public static bool IsDecorated => Array.Exists(All<SpotActor>(), spot => !spot.IsSkin && spot.AttachedActor is DecoActor);
+
     public static void HideDecoBalloons()
     {
         foreach (var deco in All<DecoActor>()) deco.CollectDecoBalloon();

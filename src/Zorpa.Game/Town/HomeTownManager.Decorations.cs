@@ -16,6 +16,8 @@ public sealed partial class HomeTownManager
 
     private (string DecoId, Routine? Film) _exchange;
 
+    public static DecoActor? LastBuilt => GetActor<DecoActor>(Home.Town?._exchange.DecoId);
+
     /// <summary>Shows what a decoration would look like there.</summary>
     public void PlaceDeco(SpotActor spotActor, string decoId)
     {
@@ -107,6 +109,7 @@ public sealed partial class HomeTownManager
         finally
         {
             gates.IsDecoBuilding = false;
+            Home.Tutorial?.StartTutorialOnBuildHomeDeco();
         }
     }
 

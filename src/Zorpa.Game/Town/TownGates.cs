@@ -13,12 +13,15 @@ internal sealed class TownGates
     /// <summary>Off while something takes the whole town's time, or a finger holds one of its visitors.</summary>
     public bool IsOpen
     {
-        get => field && !HeldVisitor.Exists();
+        get => field && !HeldVisitor.Exists() && !HomeTutorialManager.IsBusy;
         set;
     } = true;
 
     /// <summary>On whom a finger rests. It has a gate of its own: letting go opens none that others have closed.</summary>
     public HomeCharacter? HeldVisitor { get; set; }
+
+    /// <summary>The player is asked to hold it, and can do so even where nothing else hears fingers.</summary>
+    public HeldActor? Awaited { get; set; }
 
     public bool AreActorsEnabled { get; set; } = true;
     public bool IsDecoBuilding { get; set; }

@@ -1,57 +1,87 @@
+using System.Collections;
+using static Zorpa.TutorialData;
+
 namespace Zorpa;
 
-/// <summary>Explains what turns up for the first time.</summary>
-[Later("unscheduled tutorials")]
-public class SuddenlyTutorialManager : SingletonSceneObject<SuddenlyTutorialManager>
+/// <summary>Explains what turns up in the town for the first time, each thing once.</summary>
+public sealed partial class SuddenlyTutorialManager : SingletonSceneObject<SuddenlyTutorialManager>, ITutorialManager
 {
-    public static bool IsBusy => false;
+    private readonly TutorialExecuter _executer = new();
+    private TutorialData? _currentTutorial;
+    private bool _isBusy;
+
+    public static bool IsBusy => Home.SuddenlyTutorial is { _isBusy: true };
 
     /// <summary>One of its steps waits for the player.</summary>
-    public bool IsProcessing => false;
+    public bool IsProcessing => _executer.IsProcessing;
 
-    public bool IsMissionTutorial() => false;
+    public void CheckAndStartTutorialOnDecoEditOpen() => StartAfterFirstDeco(HOME_SUDDENLY_TUTO_DECO_MENU_OPEN);
 
-    public bool IsCharMissionTutorial() => false;
-
-    public bool IsDecoMissionTutorial() => false;
-
-    public bool IsStoryMissionTutorial() => false;
-
-    /// <summary>It lights up by itself what it speaks of.</summary>
-    public bool ActorHighlightDisable() => false;
-
-    public bool IsCameraMoveBlock() => false;
-
-    /// <summary>Only what it speaks of may be touched.</summary>
-    public bool IsDecoTouchDisable() => false;
-
-    /// <summary>It speaks of another visitor.</summary>
-    public bool IsCharTouchDisable(HomeCharacter character) => false;
-
-    /// <summary>The player does what the step explains.</summary>
-    public void GoNextPhase() { }
-
-    /// <summary>The player has failed, and tries again.</summary>
-    public void GoPrevPhase() { }
-
-    /// <summary>The player has done it.</summary>
-    public void ProcessTutorialExternal() { }
-
-    public void CheckAndStartTutorialOnDecoEditOpen() { }
-
-    public void CheckAndStartTutorialOnCharMenuEntrance() { }
-
-    public void CheckAndStartTutorialOnCharMissionStart() { }
-
-    public void CheckAndStartTutorialOnDecoMissionStart() { }
+    public void CheckAndStartTutorialOnDecoMissionStart() => StartAfterFirstDeco(HOME_SUDDENLY_TUTO_DECO_MISSION_START);
 
     /// <summary>The player has seen how fond the visitors can become.</summary>
-    public void CheckAndStartTutorialOnFriendNessMissionStart() { }
+    public void CheckAndStartTutorialOnFriendNessMissionStart() => StartAfterFirstDeco(HOME_SUDDENLY_TUTO_DECO_FRIENDNESS_START);
 
-    public void CheckAndStartTutorialOnStoryMissionStart() { }
+    public void CheckAndStartTutorialOnStoryMissionStart() => StartAfterFirstDeco(HOME_SUDDENLY_TUTO_STORY_MISSION_START);
 
-    public void CheckAndStartTutorialOnAlbumEntrance() { }
+    public void CheckAndStartTutorialOnCharMissionStart()
+    {
+        if (CharMissionStartTutorialComponent.MissionChar.Exists()) CheckAndStart(HOME_SUDDENLY_TUTO_CHAR_MISSION_START);
+    }
 
-    /// <summary>Something more urgent has to be seen.</summary>
-    public void HideView() { }
+    public void CheckAndStartTutorialOnAlbumEntrance() => CheckAndStart(HOME_SUDDENLY_TUTO_ALBUM_INTRODUCE_ON_ALBUM);
+
+    public void CheckAndStartTutorialOnCharMenuEntrance() => CheckAndStart(HOME_SUDDENLY_TUTO_CHAR_MENU_INTRODUCE_ON_MENU);
+
+    /// <summary>Unless the player knows it, or something else is being explained.</summary>
+    public void CheckAndStart(int tutorialId)
+    {
+        if (_currentTutorial is not null || IsSuddenlyCompleted(tutorialId)) return;
+        _currentTutorial = MasterData.GetTutorial(tutorialId);
+        SetNextTutorial();
+    }
+
+    /// <summary>Begins the lesson that was asked for. One that can't be taken now comes another time.</summary>
+    public void SetNextTutorial()
+    {
+        if (_currentTutorial is not { } next) return;
+        _executer.SetTutorialInfo(this, HomeTutorialManager.IsBusy ? null : QuentaResources.Tutorial($"Home{next.Id}"));
+        if (!_executer.IsReady())
+        {
+            _currentTutorial = null;
+            return;
+        }
+        _isBusy = true;
+        _executer.DoComponentInitActions();
+        Run(TakeAllSteps());
+    }
+
+    public void OnTutorialComplete(int tutorialId)
+    {
+        SetClearTutorial(tutorialId);
+        GiveBack();
+    }
+
+    public void OnTutorialBreak() => GiveBack();
+
+    /// <summary>The player does what the step explains.</summary>
+    public void GoNextPhase() => _executer.GoNextPhase();
+
+    /// <summary>The player has failed, and tries again.</summary>
+    public void GoPrevPhase() => _executer.GoPrevPhase();
+
+    /// <summary>The player has done it.</summary>
+    public void ProcessTutorialExternal() => _executer.ProcessTutorialExternal();
+
+    private void StartAfterFirstDeco(int tutorialId)
+    {
+        if (IsDecoTutorialCompleted()) CheckAndStart(tutorialId);
+    }
+
+    private IEnumerator TakeAllSteps()
+    {
+        while (_executer.HasSteps) yield return _executer.ProcessTutorial();
+    }
+
+    private void GiveBack() => (_isBusy, _currentTutorial) = (false, null);
 }

@@ -34,6 +34,9 @@ public static class SampleGame
         player.Wallet.SetCoin(2450, 0);
         player.Wallet.SetRuby(180, 0);
         player.Wallet.SetStar(36);
+        // No lesson comes between somebody and the screen to look at.
+        player.LastCompleteSequenceTutorialId = int.MaxValue;
+        player.CompletedSuddenlyTutorialIds.AddRange(MasterData.GetAllTutorials().Select(tutorial => tutorial.Id));
         return player;
     }
 }

@@ -26,6 +26,7 @@ internal sealed class Tables(Func<string, string?> content)
     public IReadOnlyList<MissionDecoToken> DecoMissions => field ??= Read<MissionDecoToken>("Character/mission_deco");
     public IReadOnlyList<MissionCharacterToken> CharacterMissions => field ??= Read<MissionCharacterToken>("Character/mission_char");
     public IReadOnlyList<MissionStoryToken> StoryMissions => field ??= Read<MissionStoryToken>("Character/mission_story");
+    public IReadOnlyList<TutorialToken> Lessons => field ??= Read<TutorialToken>("Tutorial/tutorial");
     public IReadOnlyList<MissionLevelToken> HeartLevels => field ??= Read<MissionLevelToken>("Character/mission_level");
 
     private List<T> Read<T>(string path) where T : BaseToken

@@ -29,8 +29,8 @@ public abstract class StageScreenTest : BoardTest
         Backend.Dispose();
     }
 
-    /// <summary>Five cells, the bar above them, and the first turn.</summary>
-    protected void Enter(int stage = 7, PBStageType type = PBStageType.Main)
+    /// <summary>Five cells, the bar above them, and the first turn. The stage explains nothing new.</summary>
+    protected void Enter(int stage = 12, PBStageType type = PBStageType.Main)
     {
         StageManager.SetStageInfo(stage, type);
         (Balance.StageNo, Balance.StageType) = (stage, type);

@@ -9,6 +9,7 @@ public sealed class VisitorListTests : StageEndTest
         ["wenri_picnic", "pesko_captain", "durva_knight", "brumi_scout", "gavri_festival"];
 
     private static HomeCharacterList List => UIManager.GetUI<HomeCharacterList>()!;
+    private static Slider Gauge => List.Object.FindNamed("Gauge")!.Need<Slider>();
 
     [Fact]
     public void Whoever_is_chosen_comes_along_into_the_next_stage()
@@ -57,13 +58,13 @@ public sealed class VisitorListTests : StageEndTest
         CharacterManager.AddCharacter("wenri_basic", 3);
         CharacterManager.AddCharacter("wenri_basic", 4);
         UIManager.ShowUI<HomeCharacterList>();
-        var before = List.GetGaugeValue();
+        var before = Gauge.Value;
         Wait(0.25f);
-        var between = List.GetGaugeValue();
+        var between = Gauge.Value;
         Wait(1);
-        Assert.Equal((0, true, 0.8f, "80%"), (before, between is > 0.3f and < 0.5f, List.GetGaugeValue(), List.GetGaugeText()));
+        Assert.Equal((0, true, 0.8f, "80%"), (before, between is > 0.3f and < 0.5f, Gauge.Value, Gauge.Object.Find<Text>()!.Value));
         List.FocusInGameCharacter();
-        Assert.Equal(0.8f, List.GetGaugeValue());
+        Assert.Equal(0.8f, Gauge.Value);
     }
 
     /// <summary>The visit goes on when the player comes back from the preview, with all that was seen before it.</summary>

@@ -5,6 +5,9 @@ namespace Zorpa.Tests;
 /// <summary>A late stage in which the first shot is awaited, with items of each kind on the bar.</summary>
 public abstract class ItemTest : StageScreenTest
 {
+    /// <summary>All kinds of items are known by then, and it has nothing new to explain.</summary>
+    private const int Stage = 31;
+
     protected static Player Player => AppDirector.Player!;
 
     protected static InGameItem Bar => UIManager.GetUI<InGameItem>()!;
@@ -26,7 +29,8 @@ public abstract class ItemTest : StageScreenTest
     protected void Begin(string board)
     {
         new SceneObject("ItemDimmed").IsActive = false;
-        StageManager.SetStageInfo(28);
+        StageManager.SetStageInfo(Stage);
+        Balance.StageNo = Stage;
         UIManager.OnLoadInGame();
         foreach (var id in new[] { ItemIDs.INGAME_HAMMER, ItemIDs.INGAME_CHANGE, ItemIDs.INGAME_HAMMER_BIG }) Player.Inventory.SetItem(id, 2);
         MakeGame();

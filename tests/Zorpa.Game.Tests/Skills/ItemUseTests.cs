@@ -139,7 +139,7 @@ public sealed class ItemUseTests : ItemTest
         Assert.Equal(1, Count(BubbleType.LineBomb));
     }
 
-    private static TutorialView MakeView() => new SceneObject("TutorialView").Add<TutorialView>();
+    private static TutorialView MakeView() => QuentaResources.TutorialView()!;
 
     private static int Count(BubbleType type) => Game.Grid.AllBubbles.Count(bubble => bubble.BubbleType == type);
 }

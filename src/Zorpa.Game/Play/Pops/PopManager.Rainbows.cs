@@ -11,10 +11,12 @@ public partial class PopManager
     /// <summary>In the preview, its bar opens first.</summary>
     private const float PreviewDelay = 0.5f;
 
+    private readonly List<Pos3> _reservedPos = [];
+
     private SceneObject? _rainbow;
 
-    /// <summary>Where the next rainbow must go. Used once.</summary>
-    public static List<Pos3> ReservedPos => Host.Current.Service<Reservations>();
+    /// <summary>Where the next rainbow must go. Used once, and never in another stage.</summary>
+    public static List<Pos3> ReservedPos => Game.Pops._reservedPos;
 
     /// <summary>Where rainbows start, and where the trails of bombs fly: the gauge, wherever it is now.</summary>
     public Vector3 RainbowStartPos => _rainbow.Exists() ? _rainbow.Transform.Position : Vector3.Zero;
@@ -80,6 +82,4 @@ public partial class PopManager
         if (Game.Instance is SkillPreviewGame) Util.DelayedAction(() => RainbowGauge?.PlayFullEffect(), PreviewDelay);
         else RainbowGauge?.PlayFullEffect();
     }
-
-    private sealed class Reservations : List<Pos3>;
 }

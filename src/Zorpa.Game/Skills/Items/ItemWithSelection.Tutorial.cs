@@ -19,6 +19,7 @@ public sealed partial class ItemWithSelection
             Cell? picked = null;
             yield return Game.Shooter.SelectPositionCell(cell => picked = cell, cell => cell.IsSkillTarget() && cell.Pos3 == touchPos);
             view.HideArrow();
+            view.HideHand();
             view.HideSpeech();
             Game.Grid.RestoreTutorialEmphasis(emphasised);
             yield return WindUp(picked!);

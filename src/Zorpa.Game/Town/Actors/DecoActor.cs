@@ -26,7 +26,8 @@ public partial class DecoActor : HeldActor
     protected DecoData? Data => MasterData.GetDeco(Id);
     protected SpotData? SpotData => Data is { } deco ? MasterData.GetSpot(deco.Spot_Id) : null;
 
-    protected override bool CanBeHeld => base.CanBeHeld && !Home.IsBusy && Home.EnableGlobalAction && CheckCondition() && !IsLessonBusy;
+    protected override bool CanBeHeld =>
+        base.CanBeHeld && CheckCondition() && !Home.IsBusy && (IsAwaited || Home.EnableGlobalAction && !IsLessonBusy);
 
     protected override Vector3 HoldPosition => TouchPosition;
 

@@ -19,8 +19,10 @@ public abstract class HeldActor : MyTownActor
 
     protected SpotActor? Spot { get; set; }
 
+    protected bool IsAwaited => TownGates.Current.Awaited == this;
+
     protected virtual bool CanBeHeld =>
-        !HomeTownManager.IsDecoBuilding && !UIManager.IsPinchLock() && TutorialData.IsDecoTutorialCompleted()
+        !HomeTownManager.IsDecoBuilding && !UIManager.IsPinchLock() && (IsAwaited || TutorialData.IsDecoTutorialCompleted())
         && (Home.Town?.PlayingCinematicActor is not { } playing || playing == Spot);
 
     /// <summary>Where the gauge fills.</summary>
@@ -57,6 +59,7 @@ public abstract class HeldActor : MyTownActor
     protected virtual void Select()
     {
         _isSelected = true;
+        if (IsAwaited) TownGates.Current.Awaited = null;
         UIManager.CloseUI<HomeObjectPressGauge>();
         UIManager.PushState();
         UIManager.CloseAll();

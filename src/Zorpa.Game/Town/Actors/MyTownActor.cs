@@ -50,6 +50,11 @@ public abstract partial class MyTownActor : BaseSceneObject
         yield return null;
     }
 
+    /// <summary>Above the dark of a lesson that speaks of it, until <see cref="RevertLayer"/>.</summary>
+    public virtual void PutUpToTutorialLayer() { }
+
+    public virtual void RevertLayer() { }
+
     /// <summary>Whether it has something to show since the player was here last.</summary>
     public virtual bool CheckCinematic() => false;
 

@@ -14,7 +14,6 @@ public sealed class OpenSpotActor : HeldActor, IHighlight
     [Authored] private Image _spotTypeSprite = null!;
 
     private bool _ignoreTouchEvent;
-    private bool _isWaitingTapForCinematic;
     private bool _isHighlighted = true;
 
     /// <summary>The town has put all balloons away, and light alone doesn't bring them back.</summary>
@@ -59,7 +58,7 @@ public sealed class OpenSpotActor : HeldActor, IHighlight
             SoundManager.PlaySfx("deco_awesome");
             SoundManager.PlaySfx("ui_openspot");
             yield return Run(Appear());
-            UIManager.ShowUI<HomeSpotOpenTitle>();
+            if (!HomeTutorialManager.IsBusy) UIManager.ShowUI<HomeSpotOpenTitle>();
             yield return Run(PlayTutorialCinematic());
         }
         finally
@@ -89,14 +88,9 @@ public sealed class OpenSpotActor : HeldActor, IHighlight
 
     public IEnumerator WaitForTap()
     {
-        _isWaitingTapForCinematic = true;
-        while (_isWaitingTapForCinematic) yield return null;
+        TownGates.Current.Awaited = this;
+        while (IsAwaited) yield return null;
     }
-
-    public void ReleaseWaitOnTutorial() => EndTap();
-
-    /// <summary>Opens the editor for this place.</summary>
-    public void EndTap() => Select();
 
     public void ShowBalloon()
     {
@@ -125,7 +119,6 @@ public sealed class OpenSpotActor : HeldActor, IHighlight
 
     protected override void Select()
     {
-        _isWaitingTapForCinematic = false;
         UIManager.CloseUI<HomeDimmed>();
         UIManager.CloseUI<HomeSpotOpenTitle>();
         base.Select();

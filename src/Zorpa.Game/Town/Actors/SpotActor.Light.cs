@@ -30,10 +30,10 @@ public sealed partial class SpotActor : IHighlight, ISortingLayer
 
     public void PutUpToHighLayer() => Raise(SortingLayerType.High);
 
-    public void PutUpToTutorialLayer() => Raise(SortingLayerType.Tutorial);
+    public override void PutUpToTutorialLayer() => Raise(SortingLayerType.Tutorial);
 
     /// <summary>A film can end with its whole town, and then there is nothing to lower.</summary>
-    public void RevertLayer()
+    public override void RevertLayer()
     {
         if (Object.Get<SortingGroup>() is not { } picture) return;
         picture.DrawingLayer = DrawingLayers.Lower(picture.DrawingLayer, $"{CurrentSortingLayerType}");

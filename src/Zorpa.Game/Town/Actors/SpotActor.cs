@@ -61,6 +61,14 @@ public sealed partial class SpotActor : MyTownActor
         else if (AttachedActor.Exists()) yield return Run(AttachedActor.PlayCinematic());
     }
 
+    /// <summary>It has opened earlier, and the player still has to learn what to do with it.</summary>
+    public IEnumerator AskAgain()
+    {
+        if (AttachedActor is not OpenSpotActor sign) yield break;
+        Home.Camera?.FocusToActor(this, FocusTime, SPOT_OPEN_CAM_SIZE);
+        yield return Light(sign.PlayTutorialCinematic());
+    }
+
     /// <summary>Stands here from now on.</summary>
     public void AttachDeco(DecoActor decoActor)
     {
@@ -97,10 +105,17 @@ public sealed partial class SpotActor : MyTownActor
         if (heap.State > 0) yield break;
 
         var sign = AttachOpenSpot();
+        Home.Tutorial?.StartTutorialOnOpenSpot();
+        yield return Light(sign.PlayCinematic());
+    }
+
+    /// <summary>Above the dark for as long as its film lasts.</summary>
+    private IEnumerator Light(IEnumerator film)
+    {
         PutUpToHighLayer();
         try
         {
-            yield return Run(sign.PlayCinematic());
+            yield return Run(film);
         }
         finally
         {
@@ -133,8 +148,7 @@ public sealed partial class SpotActor : MyTownActor
         var sign = Place<OpenSpotActor>(nameof(SpotShape.OpenSpot))
             ?? throw new InvalidOperationException("There is no sign for free places; add \"OpenSpot\" to content/templates/home/spot.");
         sign.Init(this);
-        (AttachedActor, DecoDimmedItemClickTutorialComponent.SpotActor, AreaLongTouchRunComponent.OpenSpotActor) = (sign, this, sign);
-        Home.Tutorial?.StartTutorialOnOpenSpot();
+        AttachedActor = sign;
         return sign;
     }
 

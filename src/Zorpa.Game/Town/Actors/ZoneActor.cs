@@ -90,7 +90,7 @@ public sealed class ZoneActor : MyTownActor, IHighlight, ISortingLayer
         foreach (var spot in _spots) spot.PutUpToHighLayer();
     }
 
-    public void RevertLayer()
+    public override void RevertLayer()
     {
         foreach (var spot in _spots) spot.RevertLayer();
         CurrentSortingLayerType = SortingLayerType.None;

@@ -33,9 +33,9 @@ public sealed partial class PolyNavAgent
     }
 
     /// <summary>On the player's side of something, wherever there is room.</summary>
-    public void StandBefore(Vector2 thing)
+    public void StandBefore(Vector2 thing, float distance = 1)
     {
-        CurrentPosition = thing - Vector2.UnitY;
+        CurrentPosition = thing - new Vector2(0, distance);
         RenewPositionToValidPointAvoidCharacterIgnoreMapType();
     }
 

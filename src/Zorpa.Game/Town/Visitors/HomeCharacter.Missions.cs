@@ -62,7 +62,7 @@ public sealed partial class HomeCharacter
     }
 
     /// <summary>Those whose company it wants, and hasn't had.</summary>
-    private List<HomeCharacter> Partners() =>
+    public List<HomeCharacter> Partners() =>
         Home.Characters!.GetHomeCharactersFromGroupId(CharacterId, CurrentCharacterMissionToCharGroupId);
 
     /// <summary>Those who could keep it company show it when it hangs above them.</summary>

@@ -121,11 +121,16 @@ public sealed partial class HomeCharacter
         PlayAnimation(IdleAnimation);
     }
 
+    /// <summary>Nothing for one who goes about its business already.</summary>
     public void ForceStartFSM()
     {
+        if (!_forceStop) return;
         _forceStop = false;
         StartFsm();
     }
+
+    /// <summary>On the player's side of something, so far away, if there is room.</summary>
+    public void StandBefore(MyTownActor thing, float distance) => _navAgent!.StandBefore(thing.Transform.Position.AsVector2(), distance);
 
     /// <summary>At the player, at once.</summary>
     public void LookForward() => Transform.Rotation = CharacterBaseRotation;

@@ -72,7 +72,18 @@ public sealed partial class HomeCharacter : MyTownActor, IHighlight
     public void PutUpToHighLayer() =>
         Picture.DrawingLayer = DrawingLayers.Raise(SortingLayer.DEFAULT, $"{SortingLayerType.High}");
 
-    public void RevertLayer() => Picture.DrawingLayer = "";
+    /// <summary>With what hangs above its head.</summary>
+    public override void PutUpToTutorialLayer()
+    {
+        Picture.DrawingLayer = DrawingLayers.Raise(SortingLayer.DEFAULT, $"{SortingLayerType.Tutorial}");
+        SetTutorialLayerEmoticon();
+    }
+
+    public override void RevertLayer()
+    {
+        Picture.DrawingLayer = "";
+        RevertTutorialLayerEmoticon();
+    }
 
     public void HighlightOn(string targetId)
     {

@@ -4,11 +4,15 @@ public static partial class MasterData
 {
     public static TutorialData? GetTutorial(int id) => Tables.TutorialData.GetData(id);
 
-    /// <summary>The next step that the player hasn't taken yet.</summary>
+    public static IReadOnlyList<TutorialData> GetAllTutorials() => Tables.TutorialData.GetAllData();
+
+    /// <summary>The next step that the player hasn't taken yet. What is about a stage long won is no news any more.</summary>
     public static TutorialData? GetRecentlyTodoTutorial()
     {
-        var last = TutorialData.GetLastCompleteSequenceTutorialId();
-        return Tables.TutorialData.FindAll(tutorial => tutorial.IsSequence && tutorial.Id > last).MinBy(tutorial => tutorial.Id);
+        var (last, stage) = (TutorialData.GetLastCompleteSequenceTutorialId(), AppDirector.Player?.NextMainStageNo ?? 0);
+        return Tables.TutorialData
+            .FindAll(tutorial => tutorial.IsSequence && tutorial.Id > last && (tutorial.StartStage == 0 || tutorial.StartStage >= stage))
+            .MinBy(tutorial => tutorial.Id);
     }
 
     public static TutorialData? GetInGameStartTutorial(int stageNo) => GetStageTutorial(TutorialInvokeType.InGame, stageNo);
@@ -31,5 +35,5 @@ public static partial class MasterData
 
     private static TutorialData? GetStageTutorial(TutorialInvokeType type, int stageNo) =>
         Tables.TutorialData.GetAllData()
-            .FirstOrDefault(tutorial => tutorial.IsSequence && tutorial.InvokeType == type && tutorial.StartStage == stageNo);
+            .FirstOrDefault(tutorial => tutorial.InvokeType == type && tutorial.StartStage == stageNo);
 }

@@ -10,15 +10,17 @@ public sealed partial class TutorialData
     public static void SetClearTutorial(int id)
     {
         if (AppDirector.Player is not { } player) return;
-        if (id < FirstSuddenlyId) player.LastCompleteSequenceTutorialId = id;
-        else player.CompletedSuddenlyTutorialIds.Add(id);
+        if (id < FirstSuddenlyId) player.LastCompleteSequenceTutorialId = Math.Max(player.LastCompleteSequenceTutorialId, id);
+        else if (!IsSuddenlyCompleted(id)) player.CompletedSuddenlyTutorialIds.Add(id);
     }
 
     public static bool IsSuddenlyCompleted(int id) => AppDirector.Player?.CompletedSuddenlyTutorialIds.Contains(id) ?? false;
 
-    /// <summary>Nobody teaches it yet, so everybody may decorate.</summary>
-    [Later("the step HOME_DECO_INSTALL_TUTO_ID")]
-    public static bool IsDecoTutorialCompleted() => true;
+    /// <summary>Until then nothing in the town can be changed.</summary>
+    public static bool IsDecoTutorialCompleted() => IsSequenceTutorialCompleted(HOME_DECO_INSTALL_TUTO_ID);
 
     public static bool IsSequenceTutorialCompleted(int id) => GetLastCompleteSequenceTutorialId() >= id;
+
+    /// <summary>Lessons of either kind.</summary>
+    public static bool IsCompleted(int id) => id < FirstSuddenlyId ? IsSequenceTutorialCompleted(id) : IsSuddenlyCompleted(id);
 }

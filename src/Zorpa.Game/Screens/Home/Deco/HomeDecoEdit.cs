@@ -42,7 +42,7 @@ public sealed partial class HomeDecoEdit : BasePopup
 
     public SceneObject GetDecoButtons() => _buttons;
 
-    /// <summary>The first decoration of the chosen place.</summary>
+    /// <summary>What a lesson about the chosen place offers.</summary>
     public Area? GetFirstItemOnTutorial() =>
         (_scrollSpotList.GetElement(_scrollSpotList.SelectedRow) as HomeDecoEditHeaderItem)?.GetFirstItem();
 
@@ -56,6 +56,7 @@ public sealed partial class HomeDecoEdit : BasePopup
         InitSpotPanel();
         _scrollSpotList.InitSelection(spotId, decoId);
         LookAtSpot();
+        if (decoId != "") Home.Tutorial?.StartTutorialOnEditingHomeDeco();
     }
 
     public void OnClickSpotType(string spotType)

@@ -13,7 +13,8 @@ public sealed class HomeDecoEditHeaderItem : VerticalLayoutGroupItem<SpotData>
 
     private HomeDecoEditHeaderScrollList List => (HomeDecoEditHeaderScrollList)Group;
 
-    public Area? GetFirstItem() => _rows.GetElement(0)?.Object.Area;
+    /// <summary>The first one that doesn't stand there yet.</summary>
+    public Area? GetFirstItem() => _rows.GetElement(_rows.FindRow<DecoData>(deco => !HomeDecoEdit.CheckDecoIsEnabled(deco.Id)))?.Object.Area;
 
     /// <summary>What the player has come far enough for is listed while the place is open.</summary>
     public void UpdateExpanded()

@@ -55,9 +55,6 @@ public sealed partial class HomeCostumeEditList : BaseViewController
 
     public void InvalidateNoCostume() => _title.Value = _description.Value = "";
 
-    /// <summary>Nothing can be put on yet.</summary>
-    public void SetCostumeForTutorial() { }
-
     /// <summary>What it looks like, and how else the player has it.</summary>
     public override void RenewContentView()
     {

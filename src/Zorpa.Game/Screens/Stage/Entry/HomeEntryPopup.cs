@@ -87,6 +87,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         OnSelectLock();
         OnPopUI();
         if (!IsEarly && IsMain) MakeRoom();
+        Home.Tutorial?.StartTutorialOnOpenEntryPopup();
     }
 
     /// <summary>Back from the shop, everything is as it was left.</summary>

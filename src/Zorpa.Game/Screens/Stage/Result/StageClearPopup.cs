@@ -84,10 +84,13 @@ public partial class StageClearPopup : BaseUI
     /// <summary>The friend steps back while the player hears of a new item.</summary>
     private void CheckTutorial()
     {
-        if (StageManager.IsClearedAllNormalStage || !InGameTutorialManager.CheckIngamePopupTutorial()) return;
+        if (StageManager.IsClearedAllNormalStage || InGameTutorialManager.CheckIngamePopupTutorial() is not { } item) return;
         StepBack(TutorialDepth);
         Game.InGameTutorial.SetClearTutorial();
-        UIManager.GetUI<HomeNewItemPopup>()?.SetCallBack(() => StepBack(-TutorialDepth));
+        if (UIManager.ShowUI<HomeNewItemPopup>() is not { } popup) return;
+        popup.SetItem(item);
+        popup.HideCloseButton();
+        popup.SetCallBack(() => StepBack(-TutorialDepth));
     }
 
     private void StepBack(float depth) => _characterHolder.Transform.LocalPosition += new Vector3(0, 0, depth);

@@ -1,0 +1,7 @@
+namespace Zorpa;
+
+/// <summary>Out of the wardrobe.</summary>
+public sealed class CostumeCloseBtnClickTutorialComponent : ScreenClickTutorialComponent
+{
+    protected override SceneObject? Target => On<HomeCostumeEditList>("Close");
+}

@@ -1,0 +1,43 @@
+using System.Collections;
+
+namespace Zorpa;
+
+/// <summary>The player uses an item as the lesson says, and has one less of it then.</summary>
+public abstract class InGameItemTutorialComponent : TemplateClickTutorialComponent
+{
+    private TutorialView? _view;
+
+    [Authored] public string ItemId { get; set; } = "";
+
+    public override void Init(TutorialView? view)
+    {
+        _view = view;
+        base.Init(view);
+    }
+
+    public override IEnumerator DoAction(Pos3? touched)
+    {
+        if (_view is not { } view) yield break;
+        Game.Shooter.TurnOnTouch();
+        view.RemoveTemplate();
+        view.DisableTouch();
+        UIManager.EnableTouchCanvasGroup();
+        var use = Use(view);
+        if (use is not null)
+        {
+            yield return use;
+            AppDirector.Player?.Inventory.UseItem(ItemId, 1);
+            UIManager.GetUI<InGameItem>()?.Invalidate();
+        }
+        view.EnableTouch();
+        view.HideSpeech();
+        view.HideDimmed();
+        view.HideArrow();
+    }
+
+    /// <summary>Null when the stage has no such item, and nothing is used up.</summary>
+    protected abstract IEnumerator? Use(TutorialView view);
+
+    protected override void Prepare(TutorialTemplate template) =>
+        (template as TutorialTemplateInGameItem)?.SetText($"{AppDirector.Player?.Inventory.GetItem(ItemId) ?? 0}");
+}

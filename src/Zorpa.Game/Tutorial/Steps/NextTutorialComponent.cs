@@ -1,0 +1,4 @@
+namespace Zorpa;
+
+/// <summary>Only goes on.</summary>
+public sealed class NextTutorialComponent : TutorialComponent;

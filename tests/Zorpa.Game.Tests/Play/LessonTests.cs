@@ -1,0 +1,99 @@
+using System.Text.Json;
+
+namespace Zorpa.Tests;
+
+/// <summary>Somebody who sees a stage for the first time, and does what its lesson shows.</summary>
+public sealed class LessonTests : RealServerTest
+{
+    private const int MostSteps = 6;
+
+    private readonly Learner _learner;
+
+    public LessonTests() : base(new Backend.ServerSettings { IsForDevelopers = true })
+    {
+        _learner = new Learner(Host);
+        Localizator.PreInit();
+        SignIn();
+        AppDirector.Player!.LastCompleteSequenceTutorialId = 0;
+    }
+
+    /// <summary>The first stages, and all that the table names.</summary>
+    public static TheoryData<int> TaughtStages
+    {
+        get
+        {
+            var table = JsonDocument.Parse(new Backend.ServerSettings().Content("nonassetbundles/tutorial/tutorial")!).RootElement;
+            return [0, 2, .. table.EnumerateArray().Where(row => row.GetProperty("location").GetString() == TutorialData.LOCATION_INGAME)
+                .Select(row => int.Parse(row.GetProperty("start_stage").GetString()!))];
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(TaughtStages))]
+    public void Whoever_follows_the_lesson_of_a_stage_comes_to_its_end(int stage)
+    {
+        Enter(stage);
+        Assert.True(InGameTutorialManager.IsBusy, $"Stage {stage} explains nothing.");
+        Follow();
+        Assert.True(Host.StepUntil(() => Shot.IsAwaited && !Learner.View.Exists()), "The player can't go on alone.");
+        Assert.True(UIManager.GetCanvas(UIManager.GetUI<InGameTopBg>()!)!.Object.FindAbove<Group>() is { IsInteractive: true });
+        Assert.Equal("", string.Join('\n', Logged));
+    }
+
+    [Theory]
+    [InlineData(6)]
+    [InlineData(22)]
+    [InlineData(26)]
+    public void The_result_explains_a_new_item_and_leads_on(int stage)
+    {
+        Enter(stage);
+        Follow();
+        Assert.True(Host.StepUntil(() => Shot.IsAwaited));
+        Game.Cycle.GoWin();
+        Assert.True(Host.StepUntil(() => InGameTutorialManager.IsBusy), $"Nothing is explained. {string.Join('\n', Logged)}");
+        Follow();
+        Assert.True(UIManager.IsActivated<HomeNewItemPopup>());
+        Host.Tap(UIManager.GetUI<HomeNewItemPopup>()!.Object.FindNamed("Ok")!);
+        Assert.True(Host.StepUntil(() => !UIManager.IsActivated<HomeNewItemPopup>()));
+        Assert.True(UIManager.IsActivated<StageClearPopup>());
+    }
+
+    [Fact]
+    public void Touches_elsewhere_are_no_shots()
+    {
+        Enter(0);
+        Assert.True(Host.StepUntil(() => Learner.View.Exists()));
+        Host.Step(5);
+        foreach (var cell in Game.Grid.GetCellList().Where(cell => Pos3.Distance(cell.Pos3, new Pos3(-1, 1)) > 1).ToList())
+            Host.Tap(Camera.Main!.WorldToScreen(cell.Transform.Position));
+        Host.PressBack();
+        Assert.True(Learner.View.Exists());
+        Assert.False(UIManager.IsActivated<InGamePause>());
+    }
+
+    [Fact]
+    public void Who_has_learned_it_plays_at_once()
+    {
+        AppDirector.Player!.CompletedSuddenlyTutorialIds.Add(20007);
+        Enter(7);
+        Assert.False(InGameTutorialManager.IsBusy);
+        Assert.True(Host.StepUntil(() => Shot.IsAwaited));
+    }
+
+    private void Follow()
+    {
+        for (var step = 0; InGameTutorialManager.IsBusy; step++)
+        {
+            Assert.True(step < MostSteps, "It never ends.");
+            Assert.True(Host.StepUntil(() => !InGameTutorialManager.IsBusy || Learner.View.Exists()), $"It hangs after {step} steps.");
+            if (InGameTutorialManager.IsBusy) _learner.DoIt();
+        }
+    }
+
+    private void Enter(int stage)
+    {
+        StageManager.SetStageInfo(stage);
+        StageManager.RequestStageBalanceInfo(() => HomeEntryPopup.RequestStageStart(_ => Assert.Fail("The stage is refused.")));
+        Assert.True(Host.StepUntil(() => Game.HasInstance() && Game.InGameTutorial.Exists()));
+    }
+}

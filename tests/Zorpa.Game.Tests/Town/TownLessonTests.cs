@@ -1,0 +1,228 @@
+using Google.Protobuf.WellKnownTypes;
+using PB.Enum;
+using PB.Item;
+using PB.Mission;
+using PB.UserContent;
+
+namespace Zorpa.Tests;
+
+/// <summary>The lessons of the town, taken as a player takes them.</summary>
+public sealed class TownLessonTests : RealServerTest
+{
+    private const string Bench = "meadow_bench", Arch = "meadow_arch", Garden = "meadow_garden";
+
+    private readonly Learner _learner;
+
+    /// <summary>What the server says to a player who has come as far as these; about all else the real one is asked.</summary>
+    private readonly Dictionary<string, Message> _answers = new()
+    {
+        ["/api/deco/buy"] = new PBBuyDecoResponse { UserDeco = new PBUserDeco { DecoId = Bench }, Star = 8 },
+        ["/api/deco/setting"] = new PBUserDeco(),
+        ["/api/mission/clear"] = new PBMissionClearResponse { Heart = 3, HeartLevel = 1 },
+    };
+
+    public TownLessonTests()
+    {
+        _learner = new Learner(Host);
+        Backend.Answer = call => _answers.FirstOrDefault(answer => call.Path.StartsWith(answer.Key, StringComparison.Ordinal)).Value is { } reply
+            ? new Answer(200, reply)
+            : Forward(call);
+        Localizator.PreInit();
+        SignIn();
+        Player.Wallet.SetStar(9);
+    }
+
+    private static Player Player => AppDirector.Player!;
+    private static HomeCharacter Wenri => Home.Characters!.GetHomeCharacter("wenri_basic")!;
+
+    private static bool IsLearning => HomeTutorialManager.IsBusy || SuddenlyTutorialManager.IsBusy;
+
+    /// <summary>The town is the player's, and nothing of a lesson is left in it.</summary>
+    private static bool IsFree =>
+        Home.EnableGlobalAction && !IsLearning && !Host.Current.Scenes.Find<TutorialView>().Exists()
+        && Home.Characters!.GetAllHomeCharacters().All(visitor => visitor.Object.Need<MainFsm>().IsActive && visitor.Object.Find<SortingGroup>()!.DrawingLayer == "");
+
+    [Theory]
+    [InlineData(2, 2)]
+    [InlineData(2, 0)]
+    [InlineData(5, 5)]
+    public void The_first_place_is_held_and_decorated(int won, int justWon)
+    {
+        ComeHome(won, justWon, learned: 0);
+        WakeHeaps();
+        Learn();
+        Assert.Equal((true, true), (TutorialData.IsDecoTutorialCompleted(), Player.Inventory.GetDeco(Bench) is { Status: true }));
+        Assert.True(Host.StepUntil(() => won > 2 ? IsFree : UIManager.IsActivated<HomeIntroBtnStage>()), string.Join("\n", Logged));
+        Assert.Empty(Logged);
+    }
+
+    /// <summary>The program ended after the decoration was paid, and before the lesson was over.</summary>
+    [Fact]
+    public void Who_has_decorated_already_knows_how()
+    {
+        Player.Inventory.AddDeco(Bench, status: true, closed: false);
+        ComeHome(3, learned: 0);
+        Assert.True(Host.StepUntil(() => TutorialData.IsDecoTutorialCompleted() && IsFree));
+    }
+
+    [Theory]
+    [InlineData(PBMissionType.Character, "gavri", 10100)]
+    [InlineData(PBMissionType.Deco, "", 10200)]
+    public void A_wish_comes_true_by_the_hand_of_its_lesson(PBMissionType type, string toGroup, int lesson)
+    {
+        ComeHomeToWish(type, toGroup);
+        Learn();
+        Assert.True(TutorialData.IsCompleted(lesson));
+        Assert.True(HomeCharacter.IsMissionBusy);
+        Assert.True(Host.StepUntil(() => !Wenri.HasMission));
+        Learn();
+        Assert.True(TutorialData.IsCompleted(TutorialData.HOME_SUDDENLY_TUTO_DECO_FRIENDNESS_START));
+        Assert.True(Host.StepUntil(() => IsFree));
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void A_story_can_be_tried_again_until_the_answer_is_right()
+    {
+        ComeHomeToWish(PBMissionType.Story);
+        Assert.True(Host.StepUntil(() => Learner.View.Exists()));
+        _learner.DoIt();
+        foreach (var isRight in new[] { false, false, true })
+        {
+            _learner.Think();
+            Assert.True(Learner.View.Exists());
+            Host.Tap(Host.Scenes.FindAll<HomeStoryChoiceContent>().Find(answer => answer.IsRight == isRight)!.Object);
+        }
+        Assert.True(Host.StepUntil(() => Wenri.HasStoryReward));
+        Assert.True(TutorialData.IsCompleted(TutorialData.HOME_SUDDENLY_TUTO_STORY_MISSION_START));
+        Assert.Empty(Logged);
+    }
+
+    [Theory]
+    [InlineData(700, "build")]
+    [InlineData(800, "edit")]
+    [InlineData(10000, "edit")]
+    [InlineData(10500, "album")]
+    [InlineData(10600, "visitors")]
+    public void What_is_new_is_shown_by_doing_it(int lesson, string moment)
+    {
+        ComeHome(8, learned: lesson < 10000 ? lesson - 1 : 900);
+        Assert.True(Host.StepUntil(() => IsAtHome));
+        for (var other = 10000; lesson < 10000 && other <= 10600; other += 100) TutorialData.SetClearTutorial(other);
+        switch (moment)
+        {
+            case "build":
+                Home.Town!.BuildDeco(HomeTownManager.GetActor<SpotActor>(Garden)!, Arch);
+                break;
+            case "edit":
+                UIManager.PushState();
+                UIManager.CloseAll();
+                UIManager.ShowUI<HomeDecoEdit>()!.SetSpotType("garden", Garden, Arch);
+                break;
+            case "album":
+                Player.Inventory.AddPhoto("photo_landing");
+                UIManager.ShowUI<HomePhotoAlbumPopup>();
+                break;
+            case "visitors": UIManager.ShowUI<HomeCharacterList>(); break;
+        }
+        Learn();
+        Assert.True(TutorialData.IsCompleted(lesson));
+        Assert.Empty(Logged);
+    }
+
+    [Theory]
+    [InlineData(PBMissionType.Character, "gavri", 0)]
+    [InlineData(PBMissionType.Character, "gavri", 1)]
+    [InlineData(PBMissionType.Deco, "", 0)]
+    [InlineData(PBMissionType.Deco, "", 1)]
+    [InlineData(PBMissionType.Story, "", 0)]
+    public void A_wish_that_ends_meanwhile_leaves_the_town_as_it_was(PBMissionType type, string toGroup, int steps)
+    {
+        ComeHomeToWish(type, toGroup);
+        Reach(steps);
+        EventManager.UserEventInfo = new PBUserContentResponse();
+        Wenri.EndMission();
+        Host.Step(3);
+        Assert.True(IsFree);
+        Assert.False(TutorialData.IsSuddenlyCompleted(10100));
+        Assert.Empty(Logged);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Who_leaves_the_town_in_the_middle_finds_the_lesson_again(int steps)
+    {
+        ComeHome(2, learned: 0);
+        Reach(steps);
+        Enter("Elsewhere");
+        ComeHome(2, learned: 0);
+        Learn();
+        Assert.True(TutorialData.IsDecoTutorialCompleted());
+        Assert.Empty(Logged);
+    }
+
+    /// <param name="learned">The number of the last lesson.</param>
+    private void ComeHome(int wonStages, int justWon = 0, int learned = 900)
+    {
+        SampleTown.Win(Host, wonStages, justWon);
+        Player.LastCompleteSequenceTutorialId = learned;
+        SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+    }
+
+    /// <summary>Wenri has one, and all that it takes to come true is there.</summary>
+    private void ComeHomeToWish(PBMissionType type, string toGroup = "")
+    {
+        foreach (var id in new[] { "gavri_basic", "pesko_basic" }) CharacterManager.AddCharacter(id, 1);
+        Player.Inventory.AddDeco(Bench, status: true, closed: false);
+        _answers["/api/userContent/check"] = new PBUserContentResponse
+        {
+            UserMission =
+            {
+                new PBUserMission { MissionType = type, MissionNo = 1, Seq = 7, CharId = "wenri_basic", ToCharGroupId = toGroup, OpenDate = new Timestamp() },
+            },
+        };
+        ComeHome(30);
+    }
+
+    /// <summary>After a stage the town's films ask for a tap here and there.</summary>
+    private void WakeHeaps()
+    {
+        while (Host.StepUntil(() => Host.Scenes.FindNamed("Home_DecoTap(Clone)").Exists(), 10 * Clock.StepsPerSecond))
+        {
+            Host.Tap(Host.Scenes.FindNamed("Home_DecoTap(Clone)")!.FindAbove<DirtySpotActor>()!.Object);
+            Host.Step(30);
+        }
+    }
+
+    private void Learn()
+    {
+        Reach(0);
+        for (var steps = 0; Learner.View.Exists(); steps++)
+        {
+            Assert.True(steps < 5, $"It never ends: {Learner.Words}");
+            Snap();
+            _learner.DoIt();
+            Assert.True(Host.StepUntil(() => !IsLearning || Learner.View.Exists()));
+        }
+    }
+
+    private void Reach(int steps)
+    {
+        Assert.True(Host.StepUntil(() => Learner.View.Exists()), $"Nothing is explained. {string.Join('\n', Logged)}");
+        for (; steps > 0; steps--)
+        {
+            _learner.DoIt();
+            Assert.True(Host.StepUntil(() => Learner.View.Exists()));
+        }
+    }
+
+    private int _picture;
+    private void Snap()
+    {
+        if (Environment.GetEnvironmentVariable("SNAP") is not { } folder) return;
+        _learner.Think();
+        Host.Picture().Save($"{folder}/{TestContext.Current.TestCase!.TestCaseDisplayName.Split('.').Last().Replace(' ', '_').Replace(':', '_').Replace('"', '_')}{_picture++}.png");
+    }
+}
