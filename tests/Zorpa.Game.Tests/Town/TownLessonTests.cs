@@ -202,7 +202,6 @@ public sealed class TownLessonTests : RealServerTest
         for (var steps = 0; Learner.View.Exists(); steps++)
         {
             Assert.True(steps < 5, $"It never ends: {Learner.Words}");
-            Snap();
             _learner.DoIt();
             Assert.True(Host.StepUntil(() => !IsLearning || Learner.View.Exists()));
         }
@@ -216,13 +215,5 @@ public sealed class TownLessonTests : RealServerTest
             _learner.DoIt();
             Assert.True(Host.StepUntil(() => Learner.View.Exists()));
         }
-    }
-
-    private int _picture;
-    private void Snap()
-    {
-        if (Environment.GetEnvironmentVariable("SNAP") is not { } folder) return;
-        _learner.Think();
-        Host.Picture().Save($"{folder}/{TestContext.Current.TestCase!.TestCaseDisplayName.Split('.').Last().Replace(' ', '_').Replace(':', '_').Replace('"', '_')}{_picture++}.png");
     }
 }

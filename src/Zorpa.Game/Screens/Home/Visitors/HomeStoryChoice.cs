@@ -48,10 +48,10 @@ public sealed partial class HomeStoryChoice : BaseUI
         }
         else if (IsStoryTutorial)
         {
-            // Whoever is still learning may try again.
+            // Whoever is still learning is asked again.
             Home.SuddenlyTutorial!.GoNextPhase();
             _currentStoryStep--;
-            _isSelected = false;
+            Invalidate();
             return;
         }
         else

@@ -16,7 +16,7 @@ public sealed class StoryMissionSelectAnswerStepTutorialComponent : TutorialComp
 
     public override void GoNextPhase()
     {
-        (SpeechType, MessageTag) = (TutorialSpeechType.Normal_1, MessageTagFail);
+        (SpeechType, MessageTag) = (TutorialSpeechType.Normal_4, MessageTagFail);
         if (_view.Exists()) _view.InitTutorialView(this);
     }
 }
