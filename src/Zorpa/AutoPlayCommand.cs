@@ -4,11 +4,12 @@ namespace Zorpa;
 internal sealed class AutoPlayCommand : ICommand
 {
     public string Help => """
-        autoplay STAGES [--runs 100 | --seed N]
+        autoplay STAGES [--runs 100 | --seed N] [--player casual|learning|learned]
           Plays main stages (5, or 3-17), those of events (extra/1-15, gostop/1-7, limit/1-12) or any other drawing
           (showroom/board) without pictures, somewhat like a person, and tells how often they were won. It fails when a stage
           was never won or a game went wrong.
           With a seed it plays that one game and tells each shot.
+          "learning" is an agent that keeps what each game taught it, in Assets/Test/ClearFactors/; "learned" plays with that.
         """;
 
     public Task<int> Run(string[] words)
@@ -16,23 +17,30 @@ internal sealed class AutoPlayCommand : ICommand
         if (words is not [var stages, .. var rest]) throw new UsageException($"Write it like this: zorpa {Help}");
         var runs = 100;
         int? seed = null;
+        var player = "casual";
         foreach (var option in Option.Read(rest))
         {
             switch (option.Name)
             {
                 case "runs": runs = Math.Max(option.Count, 1); break;
                 case "seed": seed = option.Count; break;
+                case "player" when option.Value is "casual" or "learning" or "learned": player = option.Value; break;
                 default: throw option.Unknown;
             }
         }
         var isSound = true;
-        foreach (var stage in Names(stages)) isSound &= seed is { } game ? Tell(stage, game) : Try(stage, runs);
+        foreach (var stage in Names(stages)) isSound &= seed is { } game ? Tell(stage, game) : Try(stage, runs, player);
         return Task.FromResult(isSound ? 0 : 1);
     }
 
-    private static bool Try(string stage, int runs)
+    private static bool Try(string stage, int runs, string player)
     {
-        var report = StageReport.Make(Beginning.Settings, stage, runs);
+        var report = player switch
+        {
+            "learning" => StageReport.Learn(Beginning.Settings, stage, runs),
+            "learned" => StageReport.Make(Beginning.Settings, stage, runs, () => new PlayingAgent(AutoGame.ResultsOf(stage))),
+            _ => StageReport.Make(Beginning.Settings, stage, runs),
+        };
         Console.WriteLine(report);
         return report.IsSound;
     }

@@ -10,15 +10,22 @@ public sealed class StageReport(string stage, IEnumerable<PlayedGame> games)
     public bool IsSound => _faulty.Count == 0 && _sound.Exists(game => game.IsWon);
 
     /// <summary>Plays on all cores, each game with a host of its own.</summary>
-    public static StageReport Make(HostSettings settings, string stage, int runs)
+    /// <param name="player">Makes who plays; null for the casual player.</param>
+    public static StageReport Make(HostSettings settings, string stage, int runs, Func<Agent>? player = null)
     {
         var games = new PlayedGame[runs];
-        Parallel.For(0, runs, i =>
-        {
-            using var trial = new StageTrial(settings, stage, seed: i + 1);
-            games[i] = trial.Play();
-        });
+        Parallel.For(0, runs, i => games[i] = Play(settings, stage, i + 1, player));
         return new StageReport(stage, games);
+    }
+
+    /// <summary>Plays one game after the other, and each begins with what was learned before.</summary>
+    public static StageReport Learn(HostSettings settings, string stage, int runs) => new(
+        stage, Enumerable.Range(1, runs).Select(seed => Play(settings, stage, seed, () => new LearningAgent(AutoGame.ResultsOf(stage)))));
+
+    private static PlayedGame Play(HostSettings settings, string stage, int seed, Func<Agent>? player)
+    {
+        using var trial = new StageTrial(settings, stage, seed, player);
+        return trial.Play();
     }
 
     /// <summary>A line with all numbers, and one for each kind of fault with the seed that repeats it.</summary>

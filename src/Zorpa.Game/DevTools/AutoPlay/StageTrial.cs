@@ -14,6 +14,8 @@ public sealed class StageTrial : IDisposable
     private readonly Host _host;
     private readonly string _stage;
     private readonly CasualPlayer _player = new();
+    private readonly Func<Agent>? _createAgent;
+    private Agent? _agent;
     private string? _fault;
     private int _turns;
     private int _longestCombo;
@@ -22,9 +24,10 @@ public sealed class StageTrial : IDisposable
 
     /// <param name="stage">Such as "main/3".</param>
     /// <param name="seed">Repeats the whole game.</param>
-    public StageTrial(HostSettings settings, string stage, int seed)
+    /// <param name="agent">Plays in place of the casual player, who only helps out where nothing pops.</param>
+    public StageTrial(HostSettings settings, string stage, int seed, Func<Agent>? agent = null)
     {
-        _stage = stage;
+        (_stage, _createAgent) = (stage, agent);
         // Whatever it saves goes with it, and settings may have been made once for many.
         _host = new Host(settings with { Seed = seed, StorageFolder = new HostSettings().StorageFolder });
         _host.Log.Written += (level, text) =>
@@ -47,6 +50,8 @@ public sealed class StageTrial : IDisposable
         {
             Enter();
             while (!IsOver && _fault is null) GoOn();
+            if (_turns > 0) _agent?.EndTurn();
+            _agent?.EndGame();
         }
         catch (Exception error)
         {
@@ -84,7 +89,7 @@ public sealed class StageTrial : IDisposable
     {
         if (_turns > 0) _longestWave = Math.Max(_longestWave, _host.Clock.GameTime - _shotAt);
         if (Game.Stage is SnakeStageManager && _host.StepUntil(() => !IsShotAwaited, TimeToShoot * Clock.StepsPerSecond)) return;
-        var shot = _player.Choose();
+        var shot = Choose();
         if (shot.Cell is not { } cell) return;
         if (shot.BubbleID != Game.Shooter.ShootBubbleId)
         {
@@ -95,5 +100,15 @@ public sealed class StageTrial : IDisposable
         Game.Shooter.SelectCellByOthers(cell.Pos3);
         _turns++;
         _shotAt = _host.Clock.GameTime;
+    }
+
+    private Cell.PopInfo Choose()
+    {
+        if (_createAgent is null) return _player.Choose();
+        if (_agent is null) (_agent = _createAgent()).Init();
+        else _agent.EndTurn();
+        _agent.Ready();
+        _agent.Run();
+        return _agent.FindTargetCell() is { Cell: not null } shot ? shot : _player.Choose();
     }
 }

@@ -1,0 +1,8 @@
+namespace Zorpa;
+
+/// <summary>A whole game, turn by turn.</summary>
+public sealed class PlayResult
+{
+    public float TotalReward { get; set; }
+    public List<LearningResult> Results { get; set; } = [];
+}
