@@ -37,6 +37,7 @@ public sealed class LessonTests : RealServerTest
         Follow();
         Assert.True(Host.StepUntil(() => Shot.IsAwaited && !Learner.View.Exists()), "The player can't go on alone.");
         Assert.True(UIManager.GetCanvas(UIManager.GetUI<InGameTopBg>()!)!.Object.FindAbove<Group>() is { IsInteractive: true });
+        Assert.True(TutorialData.IsCompleted(QuentaResources.Tutorial($"Stage{stage}")!.Id), "The lesson broke off, and comes again.");
         Assert.Equal("", string.Join('\n', Logged));
     }
 
