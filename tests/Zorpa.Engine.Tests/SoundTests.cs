@@ -232,6 +232,28 @@ public sealed class SoundTests : TestHost
     }
 
     [Fact]
+    public void A_source_goes_on_where_it_was_paused_and_ends_with_its_object()
+    {
+        Hear(1);
+        var source = new SceneObject("radio").Add<SoundSource>();
+        source.Sound = new Sound(SoundPacker.Pack([[.. Enumerable.Range(0, Sound.Rate).Select(i => (double)i / Sound.Rate)]], loopStart: null));
+        source.Play();
+        Assert.Equal(0.5, LevelAfter(0.5), Slack);
+        source.Pause();
+        Assert.Equal(0, LevelAfter(3), Slack);
+        source.Volume = 0.5f;
+        source.Play();
+        Assert.Equal(0.8 / 2, LevelAfter(0.25), 2 * Slack);
+        Assert.Equal(0, LevelAfter(0.5), Slack);
+
+        source.IsLoop = true;
+        source.Play();
+        Assert.Equal(0.5 / 2, LevelAfter(2.5), Slack);
+        source.Object.Destroy();
+        Assert.Equal(0, LevelAfter(0.1), Slack);
+    }
+
+    [Fact]
     public void Filling_makes_no_garbage()
     {
         Hear(1);
