@@ -39,6 +39,36 @@ public sealed class AutoGameTests : GameTest
         Assert.DoesNotContain(Logged, text => !text.StartsWith("UI Not Exist"));
     }
 
+    /// <summary>No screen waits for somebody between the games.</summary>
+    [Fact]
+    public void Games_follow_each_other_until_all_stages_are_through()
+    {
+        const string Run = "test of the run";
+        try
+        {
+            Open();
+            PlayStage("one");
+            Assert.True(Host.StepUntil(() => AutoGame.CurrentStudyStageIndex == 1 && Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)));
+            PlayStage("two");
+            Assert.True(Host.StepUntil(() => Host.Scenes.Find<BaseDialogue>().Exists()));
+            Assert.Equal("The test is over. Its results lie in files.", Read<BaseDialogue>());
+            foreach (var stage in new[] { "one", "two" })
+                Assert.Contains("Win:", System.Text.Encoding.UTF8.GetString(AutoGame.ResultsOf($"{Run}/{stage}").Read("clear.txt")!));
+        }
+        finally
+        {
+            Directory.Delete(AutoGame.ResultsOf(Run).Location, recursive: true);
+        }
+
+        void PlayStage(string name)
+        {
+            var root = Root;
+            (root.RepeatNum, root.TestStageIdList) = (1, [$"{Run}/one", $"{Run}/two"]);
+            Assert.Equal($"{Run}/{name}", root.GetCurrentStageName());
+            Assert.True(Host.StepUntil(() => AutoGame.CurrentStudyStageIndex > (name == "one" ? 0 : 1), limit: 600 * Clock.StepsPerSecond), Game.Cycle.CurrentCycleName);
+        }
+    }
+
     [Fact]
     public void Every_run_brings_the_same_balls()
     {
