@@ -65,6 +65,19 @@ public sealed class LibraryTests : GameTest
     }
 
     [Fact]
+    public void The_same_music_is_not_begun_again()
+    {
+        var packed = Pack();
+        foreach (var name in new[] { "waltz", "tango" }) Host.Assets.Add($"music/{name}", new AssetFile(name, name, () => new MemoryStream(packed)));
+        foreach (var name in new[] { "waltz", "waltz", "missing", "tango" }) AudioManager.Instance.PlayBGM(new AudioInfo(name, "music/", isLoop: true));
+        Host.Step();
+        var music = Assert.Single(Host.Scenes.FindAll<SoundSource>());
+        Assert.Equal(("Audio: tango", true), (music.Object.Name, music.IsPaused));
+        AudioManager.Instance.SetBGM(true);
+        Assert.False(music.IsPaused);
+    }
+
+    [Fact]
     public void Files_come_out_of_an_archive_as_they_went_in()
     {
         Host.Storage.Write("photos/one.txt", "one"u8);
@@ -88,7 +101,10 @@ public sealed class LibraryTests : GameTest
         Assert.DoesNotContain("Missing", json);
     }
 
-    private static AudioClip Clip(string name) => new(name, new Sound(SoundPacker.Pack([new double[Sound.Rate]], loopStart: null)));
+    private static AudioClip Clip(string name) => new(name, new Sound(Pack()));
+
+    /// <summary>A second of silence.</summary>
+    private static byte[] Pack() => SoundPacker.Pack([new double[Sound.Rate]]);
 
     private void Press()
     {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Zorpa;
 
 /// <summary>A key of <see cref="Cipher"/> with what it was made for.</summary>
@@ -7,6 +9,6 @@ public sealed record CipherKeyModel(long Timestamp, byte[] Key, string IV)
     /// <summary>For whatever the caller wants to keep with it.</summary>
     public string Temp { get; set; } = "";
 
-    public override string ToString() =>
-        string.Create(System.Globalization.CultureInfo.InvariantCulture, $"[CipherKeyModel: timestamp={Timestamp}, temp={Temp}, key={Key}, IV={IV}]");
+    public override string ToString() => string.Create(
+        CultureInfo.InvariantCulture, $"[CipherKeyModel: timestamp={Timestamp}, temp={Temp}, key={Convert.ToHexStringLower(Key)}, IV={IV}]");
 }
