@@ -236,7 +236,8 @@ public sealed class SoundTests : TestHost
     {
         Hear(1);
         var source = new SceneObject("radio").Add<SoundSource>();
-        source.Sound = new Sound(SoundPacker.Pack([[.. Enumerable.Range(0, Sound.Rate).Select(i => (double)i / Sound.Rate)]], loopStart: null));
+        double[] rising = [.. Enumerable.Range(0, Sound.Rate).Select(i => (double)i / Sound.Rate)];
+        source.Sound = new Sound(SoundPacker.Pack([rising]));
         source.Play();
         Assert.Equal(0.5, LevelAfter(0.5), Slack);
         source.Pause();

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Zorpa.Tests;
 
 public sealed class AutoGameTests : GameTest
@@ -44,28 +46,24 @@ public sealed class AutoGameTests : GameTest
     public void Games_follow_each_other_until_all_stages_are_through()
     {
         const string Run = "test of the run";
+        List<string> stages = [$"{Run}/one", $"{Run}/two"];
         try
         {
             Open();
-            PlayStage("one");
-            Assert.True(Host.StepUntil(() => AutoGame.CurrentStudyStageIndex == 1 && Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)));
-            PlayStage("two");
-            Assert.True(Host.StepUntil(() => Host.Scenes.Find<BaseDialogue>().Exists()));
+            for (var i = 0; i < stages.Count; i++)
+            {
+                Assert.True(Host.StepUntil(() => Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)));
+                (Root.RepeatNum, Root.TestStageIdList) = (1, stages);
+                Assert.True(Host.StepUntil(() => AutoGame.CurrentStudyStageIndex > i, limit: 600 * Clock.StepsPerSecond), Game.Cycle.CurrentCycleName);
+                Assert.StartsWith("Win:", Encoding.UTF8.GetString(AutoGame.ResultsOf(stages[i]).Read("clear.txt")!));
+                // The next game has a scene of its own.
+                if (i == 0) Host.Step(10);
+            }
             Assert.Equal("The test is over. Its results lie in files.", Read<BaseDialogue>());
-            foreach (var stage in new[] { "one", "two" })
-                Assert.Contains("Win:", System.Text.Encoding.UTF8.GetString(AutoGame.ResultsOf($"{Run}/{stage}").Read("clear.txt")!));
         }
         finally
         {
             Directory.Delete(AutoGame.ResultsOf(Run).Location, recursive: true);
-        }
-
-        void PlayStage(string name)
-        {
-            var root = Root;
-            (root.RepeatNum, root.TestStageIdList) = (1, [$"{Run}/one", $"{Run}/two"]);
-            Assert.Equal($"{Run}/{name}", root.GetCurrentStageName());
-            Assert.True(Host.StepUntil(() => AutoGame.CurrentStudyStageIndex > (name == "one" ? 0 : 1), limit: 600 * Clock.StepsPerSecond), Game.Cycle.CurrentCycleName);
         }
     }
 

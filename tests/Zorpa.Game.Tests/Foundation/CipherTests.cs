@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 
 namespace Zorpa.Tests;
 
@@ -32,7 +33,8 @@ public sealed class CipherTests : GameTest
         using (new Host(Host.Settings))
         {
             Assert.Equal((true, -7, long.MinValue), (EncPrefs.GetBool("isOpen"), EncPrefs.GetInt("count"), EncPrefs.GetInt64("stamp")));
-            Assert.Equal((-0.5f, "웬리 & Ozzi", DayOfWeek.Friday), (EncPrefs.GetFloat("share"), EncPrefs.GetString("name"), EncPrefs.GetEnum("day", DayOfWeek.Monday)));
+            Assert.Equal((-0.5f, "웬리 & Ozzi"), (EncPrefs.GetFloat("share"), EncPrefs.GetString("name")));
+            Assert.Equal(DayOfWeek.Friday, EncPrefs.GetEnum("day", DayOfWeek.Monday));
             EncPrefs.DeleteKey("count");
             Assert.Equal((false, 3), (EncPrefs.HasKey("count"), EncPrefs.GetInt("count", 3)));
         }
@@ -45,7 +47,7 @@ public sealed class CipherTests : GameTest
     public void A_damaged_preference_counts_as_none(string damaged)
     {
         EncPrefs.SetInt("count", 5);
-        var key = System.Text.Json.JsonSerializer.Deserialize<Dictionary<string, string>>(Host.Storage.Read("preferences.json"))!.Single().Key;
+        var key = JsonSerializer.Deserialize<Dictionary<string, string>>(Host.Storage.Read("preferences.json"))!.Single().Key;
         Host.Preferences.Set(key, damaged);
         Assert.Equal((9, "otherwise", DayOfWeek.Monday),
             (EncPrefs.GetInt("count", 9), EncPrefs.GetString("count", "otherwise"), EncPrefs.GetEnum("count", DayOfWeek.Monday)));

@@ -56,7 +56,8 @@ public sealed class LibraryTests : GameTest
 
         var voice = audio.PlayVoiceOver(jingle, volume: 1);
         Host.Step(20);
-        Assert.Equal((0.1f, 1), (loop.Volume, voice.Volume), (one, other) => MathF.Abs(one.Item1 - other.Item1) < 0.001f && one.Item2 == other.Item2);
+        Assert.Equal(0.1f, loop.Volume, 0.001f);
+        Assert.Equal(1, voice.Volume);
         Host.Step(60);
         Assert.Equal((false, false, 0.5f), (effect.Exists(), voice.Exists(), loop.Volume));
         audio.StopSound(loop);
@@ -68,8 +69,10 @@ public sealed class LibraryTests : GameTest
     public void The_same_music_is_not_begun_again()
     {
         var packed = Pack();
-        foreach (var name in new[] { "waltz", "tango" }) Host.Assets.Add($"music/{name}", new AssetFile(name, name, () => new MemoryStream(packed)));
-        foreach (var name in new[] { "waltz", "waltz", "missing", "tango" }) AudioManager.Instance.PlayBGM(new AudioInfo(name, "music/", isLoop: true));
+        foreach (var name in new[] { "waltz", "tango" })
+            Host.Assets.Add($"music/{name}", new AssetFile(name, name, () => new MemoryStream(packed)));
+        foreach (var name in new[] { "waltz", "waltz", "missing", "tango" })
+            AudioManager.Instance.PlayBGM(new AudioInfo(name, "music/", isLoop: true));
         Host.Step();
         var music = Assert.Single(Host.Scenes.FindAll<SoundSource>());
         Assert.Equal(("Audio: tango", true), (music.Object.Name, music.IsPaused));

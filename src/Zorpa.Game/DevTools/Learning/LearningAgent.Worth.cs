@@ -11,6 +11,8 @@ public partial class LearningAgent
     private static readonly BubbleType[] BonusBombs =
         [BubbleType.RainbowBomb, BubbleType.LineBomb, BubbleType.MegaBomb, BubbleType.BigBomb, BubbleType.MiniBomb];
 
+    private static readonly OnCellObjectType[] Freed = [OnCellObjectType.Leaf, OnCellObjectType.Slime];
+
     private int _bonusCellCount;
 
     /// <summary>The way of this turn counts double; all that matters anyway counts always.</summary>
@@ -36,20 +38,21 @@ public partial class LearningAgent
             + around.Sum(cell => NamesOf(cell).Count(Game.StageClear.IsCurrentGoal)) + bubbles.Sum(CountFreed);
         var near = bubbles.Count(bubble => Game.StageClear.IsCurrentGoalGenerator(NameOf(bubble)))
             + around.Sum(cell => NamesOf(cell).Count(Game.StageClear.IsCurrentGoalGenerator));
-        return Learned(nameof(MissionPointBy), shot, near * BASE_POINT / 2 + wanted * BASE_POINT + CountAssists(bubbles, cell => cell.HasMission()));
+        var assists = CountAssists(bubbles, cell => cell.HasMission());
+        return Learned(nameof(MissionPointBy), shot, near * BASE_POINT / 2 + wanted * BASE_POINT + assists);
     }
 
     private float SpecialBombBuildPointBy(Cell.PopInfo shot)
     {
-        var surplus = shot.PopCountByMatching3 - UsualPop;
-        return Learned(nameof(SpecialBombBuildPointBy), shot, surplus * surplus + BASE_POINT * Pops(shot).Count(bubble => bubble.IsSpecialBomb()));
+        var (surplus, bombs) = (shot.PopCountByMatching3 - UsualPop, Pops(shot).Count(bubble => bubble.IsSpecialBomb()));
+        return Learned(nameof(SpecialBombBuildPointBy), shot, surplus * surplus + BASE_POINT * bombs);
     }
 
     private float ObstaclePointBy(Cell.PopInfo shot)
     {
         var bubbles = Pops(shot);
-        return Learned(nameof(ObstaclePointBy), shot,
-            (bubbles.Count(bubble => bubble.ParentCell is { } cell && cell.HasBubble() && !cell.IsShootable()) + CountAssists(bubbles, cell => cell.HasObstacleBubble())) * BASE_POINT);
+        var obstacles = bubbles.Count(bubble => bubble.ParentCell is { } cell && cell.HasBubble() && !cell.IsShootable());
+        return Learned(nameof(ObstaclePointBy), shot, (obstacles + CountAssists(bubbles, cell => cell.HasObstacleBubble())) * BASE_POINT);
     }
 
     /// <summary>Ways for new bubbles open.</summary>
@@ -70,17 +73,19 @@ public partial class LearningAgent
 
     private static IReadOnlyCollection<Bubble> Pops(Cell.PopInfo shot) => shot.PopBubbleList ?? [];
 
-    private static string NameOf(Bubble bubble) => bubble.BubbleType == BubbleType.Normal ? bubble.ID?.BubbleIdStr ?? "" : $"{bubble.BubbleType}";
+    private static string NameOf(Bubble bubble) =>
+        bubble.BubbleType == BubbleType.Normal ? bubble.ID?.BubbleIdStr ?? "" : $"{bubble.BubbleType}";
 
     /// <summary>Whatever is no plain friend counts twice: no colour gets it.</summary>
     private static string[] NamesOf(Cell cell) =>
         [cell.BubbleType == BubbleType.Normal ? cell.BubbleID?.BubbleIdStr ?? "" : $"{cell.BubbleType}", $"{cell.BubbleType}"];
 
     /// <summary>Leaves below it that the stage asks for, and slimes that sit on them.</summary>
-    private static int CountFreed(Bubble bubble) =>
-        bubble is { Material.IsAffectCellPop: true, ParentCell: { } cell } && cell.HasOnCellObject(OnCellObjectType.Leaf)
-            ? new[] { OnCellObjectType.Leaf, OnCellObjectType.Slime }.Count(type => cell.HasOnCellObject(type) && Game.StageClear.IsCurrentGoal($"{type}"))
-            : 0;
+    private static int CountFreed(Bubble bubble)
+    {
+        if (bubble is not { Material.IsAffectCellPop: true, ParentCell: { } cell } || !cell.HasOnCellObject(OnCellObjectType.Leaf)) return 0;
+        return Freed.Count(type => cell.HasOnCellObject(type) && Game.StageClear.IsCurrentGoal($"{type}"));
+    }
 
     /// <summary>Small bombs above something of that kind that has nothing but small bombs above it.</summary>
     private static int CountAssists(IEnumerable<Bubble> bubbles, Func<Cell, bool> isWanted) => bubbles.Count(bubble =>

@@ -21,12 +21,12 @@ internal sealed class LearningFiles(Folder folder)
         Write($"{now}-{Guid.NewGuid():N}.json", game);
     }
 
-    /// <summary>Takes over what the waiting games have taught. They go only when the policy is safe, and what is no game stays.</summary>
+    /// <summary>Takes over what the waiting games have taught. They go only when the policy is safe; what is no game stays.</summary>
     public void Learn(Policy policy)
     {
         if (!Directory.Exists(folder.Location)) return;
         var games = new Dictionary<string, PlayResult>();
-        foreach (var name in Directory.GetFiles(folder.Location, "*.json").Select(file => Path.GetFileName(file)!).Order(StringComparer.Ordinal))
+        foreach (var name in Directory.GetFiles(folder.Location, "*.json").Order(StringComparer.Ordinal).Select(file => Path.GetFileName(file)!))
             if (Read<PlayResult>(name) is { } game) games.Add(name, game);
         if (games.Count == 0) return;
         foreach (var state in games.Values.SelectMany(game => game.Results).GroupBy(result => Policy.ToKeyString(result.State)))

@@ -20,7 +20,8 @@ public sealed class Aes : ICrypto
 
     public Aes(string password, string salt)
     {
-        var bytes = Rfc2898DeriveBytes.Pbkdf2(password, Encoding.UTF8.GetBytes(salt), Rounds, HashAlgorithmName.SHA1, KeyLength + VectorLength);
+        var bytes = Rfc2898DeriveBytes.Pbkdf2(
+            password, Encoding.UTF8.GetBytes(salt), Rounds, HashAlgorithmName.SHA1, KeyLength + VectorLength);
         (_key, _vector) = (bytes[..KeyLength], bytes[KeyLength..]);
     }
 

@@ -16,9 +16,11 @@ public static partial class Cipher
     private const string DefaultKey = "8visitors1town0wrecks";
 
     /// <summary>A key of this user and moment.</summary>
-    public static CipherKeyModel CreateKey(string unique) => CreateKey(unique, Host.Current.Clock.UtcNow.UtcDateTime.ToTimeStamp());
+    public static CipherKeyModel CreateKey(string unique) =>
+        CreateKey(unique, Host.Current.Clock.UtcNow.UtcDateTime.ToTimeStamp());
 
-    public static CipherKeyModel CreateKey(string unique, long timestamp, string iv = DefaultIV) => new(timestamp, MakeKey(unique, timestamp), iv);
+    public static CipherKeyModel CreateKey(string unique, long timestamp, string iv = DefaultIV) =>
+        new(timestamp, MakeKey(unique, timestamp), iv);
 
     public static byte[] MakeKey(string unique, long timestamp) =>
         SHA1Sum(string.Create(CultureInfo.InvariantCulture, $"{unique}{timestamp}{DefaultKey}"))[..(KeySize / 8)];
@@ -27,7 +29,8 @@ public static partial class Cipher
 
     public static string Md5(string text) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
 
-    public static SymmetricAlgorithm CreateRijndaelMgr(byte[] key, string iv = DefaultIV) => CreateCipher(key, Encoding.UTF8.GetBytes(iv));
+    public static SymmetricAlgorithm CreateRijndaelMgr(byte[] key, string iv = DefaultIV) =>
+        CreateCipher(key, Encoding.UTF8.GetBytes(iv));
 
     /// <summary>The key is the beginning of the text, and begins the cipher as well.</summary>
     public static SymmetricAlgorithm GetRijndaelManaged(string key)
@@ -37,13 +40,15 @@ public static partial class Cipher
         return CreateCipher(bytes, bytes);
     }
 
-    public static byte[] EncryptAES128(byte[] content, byte[] key, string iv = DefaultIV) => Encrypt(content, CreateRijndaelMgr(key, iv));
+    public static byte[] EncryptAES128(byte[] content, byte[] key, string iv = DefaultIV) =>
+        Encrypt(content, CreateRijndaelMgr(key, iv));
 
     public static byte[] EncryptAES128(byte[] content, CipherKeyModel key) => EncryptAES128(content, key.Key, key.IV);
 
     public static byte[] EncryptAES128(string text, byte[] key) => EncryptAES128(Encoding.UTF8.GetBytes(text), key);
 
-    public static byte[] DecryptAES128(byte[] content, byte[] key, string iv = DefaultIV) => Decrypt(content, CreateRijndaelMgr(key, iv));
+    public static byte[] DecryptAES128(byte[] content, byte[] key, string iv = DefaultIV) =>
+        Decrypt(content, CreateRijndaelMgr(key, iv));
 
     public static byte[] DecryptAES128(byte[] content, CipherKeyModel key) => DecryptAES128(content, key.Key, key.IV);
 

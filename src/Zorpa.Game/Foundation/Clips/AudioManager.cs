@@ -93,7 +93,8 @@ public sealed class AudioManager : Singleton<AudioManager>
     public SoundSource Play(AudioClip clip, Vector3 position, float volume) =>
         Begin(clip, position, volume, isLoop: false, Host.Clock.Step + (long)(clip.Seconds * Clock.StepsPerSecond));
 
-    public SoundSource PlayLoop(AudioClip clip, SceneObject emitter, float volume) => PlayLoopOrNot(clip, emitter, volume, isLoop: true);
+    public SoundSource PlayLoop(AudioClip clip, SceneObject emitter, float volume) =>
+        PlayLoopOrNot(clip, emitter, volume, isLoop: true);
 
     /// <summary>Everything else is softer until it is over.</summary>
     public SoundSource PlayVoiceOver(AudioClip clip, float volume) => _activeVoiceOver = Play(clip, Object, volume);

@@ -38,7 +38,7 @@ public static class ProtobufUtil
 
     private static void LeaveOutInherited(JsonTypeInfo type)
     {
-        for (var i = type.Properties.Count - 1; i >= 0; i--)
-            if (type.Properties[i].AttributeProvider is MemberInfo member && member.DeclaringType != type.Type) type.Properties.RemoveAt(i);
+        foreach (var property in type.Properties.ToArray())
+            if (property.AttributeProvider is MemberInfo member && member.DeclaringType != type.Type) type.Properties.Remove(property);
     }
 }
