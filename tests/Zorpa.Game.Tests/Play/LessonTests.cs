@@ -72,6 +72,21 @@ public sealed class LessonTests : RealServerTest
         Assert.False(UIManager.IsActivated<InGamePause>());
     }
 
+    /// <summary>The screens can be touched then.</summary>
+    [Fact]
+    public void Nobody_can_pause_while_an_item_is_taught()
+    {
+        Enter(8);
+        Assert.True(Host.StepUntil(() => Learner.View.Exists()));
+        _learner.DoIt();
+        _learner.Think();
+        Host.Tap(UIManager.GetUI<InGameTopBg>()!.Object.FindNamed("Pause")!);
+        Host.Step(10);
+        Assert.False(UIManager.IsActivated<InGamePause>());
+        Follow();
+        Assert.True(TutorialData.IsCompleted(20008));
+    }
+
     [Fact]
     public void Who_has_learned_it_plays_at_once()
     {
