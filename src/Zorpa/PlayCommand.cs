@@ -15,8 +15,9 @@ internal sealed class PlayCommand : ICommand
           left out, and each option can stand in the environment instead: ZORPA_DRAWING=memory. What the content build made
           in another folder is newer content for players: --offer lets the game download it. --link tells the game
           which link the player followed to start it.
-          For developers the server on this machine opens any stage. With "login" it also asks who you want to be, and lets you
-          in as whoever has that number.
+          For developers the server on this machine opens any stage, and the button "Tools" leads to theirs: in a stage what each
+          shot would pop, elsewhere scenes such as BundleTestScene, which --look opens alone. With "login" it also asks who you
+          want to be, and lets you in as whoever has that number.
         """;
 
     public async Task<int> Run(string[] words)
@@ -50,6 +51,7 @@ internal sealed class PlayCommand : ICommand
         if (settings.Stage is { } stage) Wish(host, stage);
         if (settings.Look is { } thing) Samples.Show(host, thing);
         else Begin(host, settings.Developer == DeveloperMode.Login ? Beginning.LoginScene : Beginning.Scene);
+        if (settings.Developer != DeveloperMode.Off) Workshop.Open();
         // Whatever the first picture doesn't need waits for it.
         Speaker? speaker = null;
         Rehearsal? rehearsal = null;
