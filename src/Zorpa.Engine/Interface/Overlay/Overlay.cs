@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Zorpa.Engine;
 
 /// <summary>
-/// A developers' tool in front of everything else. It draws itself anew in every step, and each control tells right there what
+/// A developers' tool. It draws itself anew in every step, and each control tells right there what
 /// was done to it: <c>if (Button(place, "Send")) Send();</c>. Places are reference pixels from the upper left corner of
 /// whatever they are in, y down.
 /// </summary>
@@ -16,6 +16,9 @@ public abstract partial class Overlay : Component
     private Area _around = null!;
     private int _drawn;
 
+    /// <summary>In front of everything, unless it opens something that has to be seen.</summary>
+    [Authored] public string DrawingLayer { get; set; } = DrawingLayers.Names[^1];
+
     /// <summary>The whole screen.</summary>
     protected Vector2 Size => _screen.Size;
 
@@ -25,7 +28,7 @@ public abstract partial class Overlay : Component
     protected override void OnCreated()
     {
         var canvas = new SceneObject("Overlay", Object).Add<Canvas>();
-        canvas.DrawingLayer = DrawingLayers.Names[^1];
+        canvas.DrawingLayer = DrawingLayer;
         _screen = canvas.Object.Need<Area>();
     }
 

@@ -6,6 +6,9 @@ internal static class OverlayMaker
     private const int Margin = 10;
     private const int OptionHeight = 40;
 
+    /// <summary>Marks what opens below.</summary>
+    private static readonly Outline Arrow = new(new(-24, 6), new(-8, 6), new(-16, -5));
+
     private static readonly Colour Ink = Colour.Parse("#3B2E4A");
     private static readonly Colour White = Colour.Parse("#FFFDF8");
     private static readonly Colour Edge = Colour.Parse("#D2AC76");
@@ -67,6 +70,8 @@ internal static class OverlayMaker
         var (thing, width) = (part.Area.Object, (int)part.Area.Size.X);
         var options = (IReadOnlyList<string>)part.Form!;
         Fill(thing, White, Edge);
+        var arrow = Fill(OverlayPart.NewArea(thing, new PixelRect(width, (int)part.Area.Size.Y / 2, 0, 0)).Object, Edge, Colour.Clear);
+        (arrow.Form, arrow.Outline, arrow.IsTouchable) = (ShapeForm.Polygon, Arrow, false);
         Tappable(thing, () => { });
         var dropDown = thing.Add<DropDown>();
         dropDown.Words = Write(Within(part.Area, Margin), TextAlign.Left);

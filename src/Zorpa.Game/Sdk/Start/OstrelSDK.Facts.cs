@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Zorpa.Sdk;
 
@@ -6,6 +7,13 @@ public sealed partial class OstrelSDK
 {
     public const string HttpHeaderDeviceId = "Ostrel-Device-Id";
     public const string HttpHeaderAppId = "Ostrel-App-Id";
+
+    private static readonly Dictionary<string, string> DateForms = new()
+    {
+        ["%Y"] = "yyyy", ["%y"] = "yy", ["%m"] = "MM", ["%d"] = "dd", ["%F"] = "yyyy-MM-dd",
+        ["%H"] = "HH", ["%I"] = "hh", ["%M"] = "mm", ["%S"] = "ss", ["%p"] = "tt", ["%T"] = "HH:mm:ss",
+        ["%A"] = "dddd", ["%a"] = "ddd", ["%B"] = "MMMM", ["%b"] = "MMM",
+    };
 
     private static TimeProvider Time => Host.Current.Settings.Time;
 
@@ -58,6 +66,20 @@ public sealed partial class OstrelSDK
     /// <summary>In seconds.</summary>
     public int getTimeZoneOffset() => (int)Time.LocalTimeZone.GetUtcOffset(Time.GetUtcNow()).TotalSeconds;
 
-    /// <summary>The present moment, written as .NET's date formats say.</summary>
-    public string getFormatString(string format) => Time.GetLocalNow().ToString(format, CultureInfo.InvariantCulture);
+    /// <summary>The present moment, written as C's date formats say: "%Y-%m-%d". What is no code of theirs stays.</summary>
+    public string getFormatString(string format)
+    {
+        var now = Time.GetLocalNow();
+        return DateCode().Replace(format, code => code.Value switch
+        {
+            "%%" => "%",
+            "%j" => $"{now.DayOfYear:000}",
+            "%z" => now.ToString("zzz", CultureInfo.InvariantCulture).Replace(":", "", StringComparison.Ordinal),
+            "%Z" => getTimeZoneName(),
+            _ => DateForms.TryGetValue(code.Value, out var form) ? now.ToString(form, CultureInfo.InvariantCulture) : code.Value,
+        });
+    }
+
+    [GeneratedRegex("%.")]
+    private static partial Regex DateCode();
 }
