@@ -45,7 +45,7 @@ public sealed class Workshop : Overlay
     private static void ToggleMatches()
     {
         if (Host.Current.Scenes.Find<InGameDebug>() is { } open) open.Object.Destroy();
-        else new SceneObject(nameof(InGameDebug)).Add<InGameDebug>();
+        else new SceneObject(nameof(InGameDebug), Game.Instance.Object).Add<InGameDebug>();
     }
 
     private static void ToggleGauges()
