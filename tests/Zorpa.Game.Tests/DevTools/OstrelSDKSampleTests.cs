@@ -2,13 +2,9 @@ using Zorpa.Sdk;
 
 namespace Zorpa.Tests;
 
-public sealed class OstrelSDKSampleTests : LocalServerTest
+public sealed class OstrelSDKSampleTests : RealServerTest
 {
-    public OstrelSDKSampleTests()
-    {
-        Showcase.Open(Host, "OstrelSDKSample");
-        Host.Step(2);
-    }
+    public OstrelSDKSampleTests() => Open();
 
     private OstrelSDKSample Sample => Host.Scenes.Find<OstrelSDKSample>()!;
 
@@ -25,6 +21,7 @@ public sealed class OstrelSDKSampleTests : LocalServerTest
         Type("QJV Valid Host(seperator(;)): ", " a.invalid;; b.invalid ");
         Pick("UI Language: ", "OstrelKorean");
         Host.Step(5);
+        Assert.Matches("^•+$", Field("Vulm Stability Key: ").Words.Value);
         Assert.Equal("Set Language: OstrelKorean", Console.Trim());
         Press("Back", "SDK");
         Assert.Equal(["Back", "Clear Console", "Change Scene", "Init"], Buttons);
@@ -42,16 +39,15 @@ public sealed class OstrelSDKSampleTests : LocalServerTest
     [Fact]
     public void The_platform_is_answered_in_a_window_and_no_token_is_shown()
     {
-        Press("SDK", "Init", "Back", "Auth", "Guest Login");
-        Assert.Contains("Guest Login callback: True", Console);
+        SignIn();
+        Open();
         var auth = AuthManager.getInstance();
         var key = auth.getUserKey();
         Host.Storage.Write("platform.json", """{ "accountsHaveTowns": true }"""u8);
-        auth.signIn(AuthProvider.AuthProviderVESSA, null, true);
-        Assert.True(Host.StepUntil(() => Host.Scenes.Find<Sheet>().Exists()));
-        Host.Step(30);
+        Press("Auth", "VESSA Login");
+        Host.Step(60);
         Host.Tap(Host.Scenes.Find<Sheet>()!.Object.FindAll<Button>()[0].Object);
-        Assert.True(Host.StepUntil(() => Buttons.Contains("Load data"), limit: 120));
+        Assert.True(Host.StepUntil(() => Buttons.Contains("Load data")), Console);
         Assert.DoesNotContain("Clear Console", Buttons);
         Press("Load data", "Get Web Cookie", "Back", "SDK", "Show SDK Info");
         Assert.Contains("User data migration: Load previous user data", Console);
@@ -95,6 +91,12 @@ public sealed class OstrelSDKSampleTests : LocalServerTest
         var zone = $"{now:zzz}".Replace(":", "", StringComparison.Ordinal);
         Assert.Equal($"{now:yyyy-MM-ddTHH:mm:ss}.000{zone}", platform.getFormatString("%Y-%m-%dT%H:%M:%S.000%z"));
         Assert.Equal("100% %Q", platform.getFormatString("100%% %Q"));
+    }
+
+    private void Open()
+    {
+        Showcase.Open(Host, "OstrelSDKSample");
+        Host.Step(2);
     }
 
     /// <summary>As a tap would, but also beyond the lower edge of the screen.</summary>

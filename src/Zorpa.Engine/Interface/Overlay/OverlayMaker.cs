@@ -37,7 +37,7 @@ internal static class OverlayMaker
         var (thing, size) = (part.Area.Object, (int)part.Area.Size.Y);
         var box = OverlayPart.NewArea(thing, new PixelRect(Margin / 2, Margin / 2, size - Margin, size - Margin));
         Fill(box.Object, White, Edge).IsTouchable = false;
-        var mark = Within(box, Margin / 2);
+        var mark = OverlayPart.NewArea(box.Object, new PixelRect(6, 6, size - Margin - 12, size - Margin - 12)).Object;
         Fill(mark, Bright, Colour.Clear).IsTouchable = false;
         part.Words = Write(OverlayPart.NewArea(thing, new PixelRect(size, 0, (int)part.Area.Size.X - size, size)).Object, TextAlign.Left);
         Tappable(thing, part.TellNews);

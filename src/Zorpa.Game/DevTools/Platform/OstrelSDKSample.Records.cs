@@ -27,7 +27,7 @@ public sealed partial class OstrelSDKSample
         		 open:          {{notice.getOpen()}},
         		 close:         {{notice.getClose()}},
         		 link:          {{notice.getLink()}},
-        		 extras:        { {{TextOf(notice.getExtras(), "\t\t\t")}}		 }
+        		 extras:        {{{TextOf(notice.getExtras(), "\t\t\t")}}		 }
         	},
 
         """;

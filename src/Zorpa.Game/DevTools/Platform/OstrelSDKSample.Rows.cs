@@ -7,7 +7,7 @@ namespace Zorpa;
 public sealed partial class OstrelSDKSample
 {
     private static readonly Columns Wide = new(Left: 15, Label: 300, Field: 290);
-    private static readonly Columns Narrow = new(Left: 10, Label: 90, Field: 200);
+    private static readonly Columns Narrow = new(Left: 10, Label: 150, Field: 240);
 
     private Columns _columns = Wide;
     private int _y;

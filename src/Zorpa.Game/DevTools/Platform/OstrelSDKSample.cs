@@ -53,6 +53,8 @@ public sealed partial class OstrelSDKSample : Overlay
 
     protected override void OnStarted()
     {
+        // The platform's pages are screens of the game.
+        UIManager.GenerateManager();
         Auth.setAuthResetGuestUserHandler(AskForReset);
         Auth.setAuthUserDataMigrationOptionHandler(AskForMigration);
         OstrelManager.SetupOstrelConfiguration(_config);

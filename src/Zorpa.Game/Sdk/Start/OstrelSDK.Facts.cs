@@ -8,13 +8,6 @@ public sealed partial class OstrelSDK
     public const string HttpHeaderDeviceId = "Ostrel-Device-Id";
     public const string HttpHeaderAppId = "Ostrel-App-Id";
 
-    private static readonly Dictionary<string, string> DateForms = new()
-    {
-        ["%Y"] = "yyyy", ["%y"] = "yy", ["%m"] = "MM", ["%d"] = "dd", ["%F"] = "yyyy-MM-dd",
-        ["%H"] = "HH", ["%I"] = "hh", ["%M"] = "mm", ["%S"] = "ss", ["%p"] = "tt", ["%T"] = "HH:mm:ss",
-        ["%A"] = "dddd", ["%a"] = "ddd", ["%B"] = "MMMM", ["%b"] = "MMM",
-    };
-
     private static TimeProvider Time => Host.Current.Settings.Time;
 
     public static string SdkVersion => BuildSetting.Version;
@@ -70,14 +63,28 @@ public sealed partial class OstrelSDK
     public string getFormatString(string format)
     {
         var now = Time.GetLocalNow();
-        return DateCode().Replace(format, code => code.Value switch
+        return DateCode().Replace(format, code => code.Value[1] switch
         {
-            "%%" => "%",
-            "%j" => $"{now.DayOfYear:000}",
-            "%z" => now.ToString("zzz", CultureInfo.InvariantCulture).Replace(":", "", StringComparison.Ordinal),
-            "%Z" => getTimeZoneName(),
-            _ => DateForms.TryGetValue(code.Value, out var form) ? now.ToString(form, CultureInfo.InvariantCulture) : code.Value,
+            '%' => "%",
+            'Y' => Write("yyyy"),
+            'y' => Write("yy"),
+            'm' => Write("MM"),
+            'B' => Write("MMMM"),
+            'b' => Write("MMM"),
+            'd' => Write("dd"),
+            'A' => Write("dddd"),
+            'a' => Write("ddd"),
+            'H' => Write("HH"),
+            'I' => Write("hh"),
+            'M' => Write("mm"),
+            'S' => Write("ss"),
+            'p' => Write("tt"),
+            'z' => Write("zzz").Replace(":", "", StringComparison.Ordinal),
+            'Z' => getTimeZoneName(),
+            _ => code.Value,
         });
+
+        string Write(string form) => now.ToString(form, CultureInfo.InvariantCulture);
     }
 
     [GeneratedRegex("%.")]
