@@ -35,9 +35,6 @@ public partial class Game : SingletonSceneObject<Game>
     /// <summary>The coin game and a player's very first stage know no skills.</summary>
     public static bool IsSkillEnable() => !PlayMode.Of(GameMode).IsTutorial;
 
-    [Later("replays")]
-    public static bool IsReplayGame() => false;
-
     /// <summary>Whether a person plays, whose pictures are worth keeping.</summary>
     public static bool IsCapturableGame() => HasInstance() && Instance.IsPlayedByPerson;
 
@@ -70,7 +67,7 @@ public partial class Game : SingletonSceneObject<Game>
         if (StageManager.Kind.BeginEvent is { } news) AdjustService.SendEvent(news);
         StageManager.StartNew();
         // It tells how many balls are left and who plays, so it comes last.
-        StageManager.SaveEndRequest();
+        if (IsPlayedByPerson) StageManager.SaveEndRequest();
     }
 
     /// <param name="info">Null for a stage of which nothing is known.</param>
