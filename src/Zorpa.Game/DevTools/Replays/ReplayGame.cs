@@ -6,7 +6,7 @@ namespace Zorpa;
 /// <summary>A written game is played again, twice as fast. It changes nothing of the player's.</summary>
 public sealed class ReplayGame : Game
 {
-    private const float Speed = 2;
+    private const int Speed = 2;
 
     private WrittenGame _written = null!;
 
@@ -39,17 +39,18 @@ public sealed class ReplayGame : Game
 
     protected override void buildManager()
     {
-        base.buildManager();
+        // Made before the shooter, it decides in each step before that looks for a decision, as fingers do.
         var player = new SceneObject(nameof(ReplayPlayer), Object).Add<ReplayPlayer>();
         player.Begin(_written.Seed);
         Witness = player;
         PreLoadedActorList.Add(player);
-        Host.Clock.Scale = Speed;
+        base.buildManager();
+        Host.Clock.Haste = Speed;
     }
 
     protected override void OnDestroyed()
     {
-        Host.Clock.Scale = 1;
+        Host.Clock.Haste = 1;
         base.OnDestroyed();
     }
 

@@ -24,7 +24,7 @@ public sealed class ReplayPlayer : BaseActor, IGameWitness
         _next = Dequeue<WrittenChoice>(nameof(Shooter));
     }
 
-    public void OnPhase() => _clock.NextPhase();
+    public void OnMoment() => _clock.Next();
 
     public void OnChoice(PlayerChoice choice) { }
 
@@ -51,7 +51,7 @@ public sealed class ReplayPlayer : BaseActor, IGameWitness
     private static T? Dequeue<T>(string actor) where T : class => DequeueCaptureDataList(actor)?.Deserialize<T>();
 
     private bool IsTime(WrittenChoice choice) =>
-        _clock.Phase > choice.Phase || (_clock.Phase == choice.Phase && _clock.Seconds >= choice.Seconds - Clock.StepSeconds / 2);
+        _clock.Moment > choice.Moment || (_clock.Moment == choice.Moment && _clock.Seconds >= choice.Seconds - Clock.StepSeconds / 2);
 
     private static void Decide(WrittenChoice choice)
     {

@@ -7,6 +7,8 @@ public sealed class ReplayWriter : IGameWitness
 {
     private readonly int _seed;
     private readonly ReplayClock _clock;
+    private string _phase = "";
+    private int _turn;
 
     private ReplayWriter(int seed) => (_seed, _clock) = (seed, new ReplayClock(seed));
 
@@ -18,14 +20,16 @@ public sealed class ReplayWriter : IGameWitness
         Game.Witness = new ReplayWriter(host.Random.Next());
     };
 
-    public void OnPhase()
+    public void OnMoment()
     {
-        if (_clock.Phase == 0) Write(nameof(Game), WrittenGame.Current(_seed));
-        _clock.NextPhase();
+        if (_clock.Moment == 0) Write(nameof(Game), WrittenGame.Current(_seed));
+        _clock.Next();
+        if (_phase != nameof(MainGameManager.Ready) && Game.Cycle.CurrentCycleName == nameof(MainGameManager.Ready)) _turn++;
+        _phase = Game.Cycle.CurrentCycleName;
     }
 
     public void OnChoice(PlayerChoice choice) =>
-        Write(nameof(Shooter), new WrittenChoice(_clock.Turn, _clock.Phase, _clock.Seconds, choice.Type, choice.Of));
+        Write(nameof(Shooter), new WrittenChoice(_turn, _clock.Moment, _clock.Seconds, choice.Type, choice.Of));
 
     public void OnRefill(Refill refill) => Write(nameof(Cell.CellGrid), refill);
 

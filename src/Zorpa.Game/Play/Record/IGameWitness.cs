@@ -3,8 +3,8 @@ namespace Zorpa;
 /// <summary>Hears of everything that decides a game beside its stage: whoever has heard it all can repeat the game.</summary>
 public interface IGameWitness
 {
-    /// <summary>A phase begins.</summary>
-    void OnPhase();
+    /// <summary>A phase begins, or chance is about to decide something in the middle of one.</summary>
+    void OnMoment();
 
     void OnChoice(PlayerChoice choice);
 
