@@ -66,7 +66,7 @@ public sealed class LocalServer(ServerSettings settings) : IAsyncDisposable
     private void Connect(WebApplication app)
     {
         _progress = new ProgressFile(settings.File, settings.Log);
-        var (accounts, members) = (new Accounts(_progress), new Members(_progress, settings.Time));
+        var (accounts, members) = (new Accounts(_progress, settings.BeginsInTown ? NewAccount.CreateInTown : NewAccount.Create), new Members(_progress, settings.Time));
         var (sessions, tables) = (new Sessions(), new Tables(settings.Content));
         var exchange = new Exchange(settings, accounts, sessions, tables);
         var offer = new Offer(settings.ContentFolder);

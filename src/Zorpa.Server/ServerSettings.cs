@@ -38,6 +38,9 @@ public sealed record ServerSettings
     /// <summary>Lets whoever asks open any account by its number, and play any stage.</summary>
     public bool IsForDevelopers { get; init; }
 
+    /// <summary>New players have seen the first stages and lessons already.</summary>
+    public bool BeginsInTown { get; init; }
+
     /// <summary>Takes a line for each request that was refused or went wrong, from any thread.</summary>
     public Action<string> Log { get; init; } = _ => { };
 }

@@ -33,6 +33,7 @@ internal sealed class PlayCommand : ICommand
             ContentFolder = settings.Offer,
             Time = TimeProvider.System,
             IsForDevelopers = settings.IsForDevelopers,
+            BeginsInTown = settings.Stage is not null,
             Log = Console.Error.WriteLine,
         });
         using var window = new Window(new WindowSettings { Size = settings.Size, Drawing = settings.Drawing });

@@ -65,11 +65,7 @@ public abstract class GameTest : IDisposable
         && (!HomeToDo.IsBusy || UIManager.IsActivated<HomeIntroBtnStage>());
 
     /// <summary>From the town into the player's next stage.</summary>
-    protected static void BeginStage()
-    {
-        StageManager.SetStageInfo(StageManager.GetNextMainStageNo());
-        StageManager.RequestStageBalanceInfo(() => HomeEntryPopup.RequestStageStart(_ => { }), _ => { });
-    }
+    protected static void BeginStage() => HomeEntryPopup.Begin(StageManager.GetNextMainStageNo(), failed: Assert.Fail);
 
     /// <summary>What the open message of that kind says, which closes then; null when there is none.</summary>
     protected string? Read<T>() where T : BaseDialogue

@@ -13,7 +13,7 @@ public sealed class ChallengeTests : IAsyncLifetime
     private readonly LocalServer _server;
     private TestGame _game = null!;
 
-    public ChallengeTests() => _server = new LocalServer(new ServerSettings { Content = Read, Time = _time });
+    public ChallengeTests() => _server = new LocalServer(new ServerSettings { Content = Read, Time = _time, BeginsInTown = true });
 
     public async ValueTask InitializeAsync()
     {

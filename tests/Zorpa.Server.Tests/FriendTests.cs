@@ -215,7 +215,7 @@ public sealed class FriendTests
         var newcomers = Friends.Count - players;
         Assert.InRange(newcomers, 2, 10);
         Assert.Equal(others.Count - newcomers, Player.OtherFriends().Count());
-        Assert.InRange(Player.Ranking(LastStage, _ => 0).Where(entry => others.Contains(entry.Profile.Uid)).Max(entry => entry.Score), 3, 6);
+        Assert.InRange(Player.Ranking(LastStage, _ => 0).Where(entry => others.Contains(entry.Profile.Uid)).Max(entry => entry.Score), 1, 6);
     }
 
     private static async Task<TestGame> LogIn(TestServer server)

@@ -99,7 +99,7 @@ public sealed class PlayingTests
         var folder = Directory.CreateTempSubdirectory("zorpa-server").FullName;
         var file = Path.Combine(folder, "progress.db");
         using (var progress = new ProgressFile(file, _ => { }))
-            new Accounts(progress).Change("1", account => account.Home.NextStageNo = stage);
+            new Accounts(progress, NewAccount.CreateInTown).Change("1", account => account.Home.NextStageNo = stage);
         await using (var server = new TestServer(file))
         {
             var game = await server.LogIn();

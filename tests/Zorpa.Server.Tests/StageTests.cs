@@ -45,8 +45,8 @@ public sealed class StageTests
         Assert.All(map.GetProperty("SelectedColor").EnumerateArray(), first => Assert.InRange(first.GetInt32(), 1, colours));
         // Against a boss there are balls without end.
         if (!stage.Goals.ContainsKey("Snake")) Assert.InRange(stage.Balance.BallCount, 1, 99);
-        // Slimes of all shapes are one goal.
-        Assert.InRange(stage.Goals.Keys.DistinctBy(goal => SlimeTypeHelper.IsSlimeGoal(goal) ? SlimeTypeHelper.Goal : goal).Count(), 1, 3);
+        // Slimes of all shapes are one goal. The coin game has none.
+        if (number != 1) Assert.InRange(stage.Goals.Keys.DistinctBy(goal => SlimeTypeHelper.IsSlimeGoal(goal) ? SlimeTypeHelper.Goal : goal).Count(), 1, 3);
         // Cells are told apart by texts that stay different only this far.
         Assert.All(places.Keys, place => Assert.All([place.X, place.Y, place.Z], number => Assert.InRange(number, -9, 9)));
         Assert.All(places.Keys, place => Assert.Equal(0, place.X + place.Y + place.Z));

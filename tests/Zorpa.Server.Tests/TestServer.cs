@@ -83,6 +83,7 @@ internal sealed class TestServer : IAsyncDisposable
             Content = ReadContent,
             Time = Time,
             IsForDevelopers = isForDevelopers,
+            BeginsInTown = true,
             Log = Log.Enqueue,
         });
         _server.Start();

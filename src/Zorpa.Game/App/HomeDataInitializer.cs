@@ -71,7 +71,7 @@ public static partial class HomeDataInitializer
         // Nobody waits for these: the list of friends shows them when they are there.
         if (OstrelManager.IsSocialAccounts && OstrelManager.SocialType != Sdk.AuthProvider.AuthProviderFACEBOOK)
             Server.RequestQuietly<PBGetRecommendFriendListResponse>(ServerAPI.GET_RECOMMENDED_FRIEND_LIST, Recommend);
-        if (IsSecondTutorialIntro) SceneManager.LoadSecondIntroScene();
+        if (IsSecondTutorialIntro && !StageWish.IsOpen) SceneManager.LoadSecondIntroScene();
         else SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
     }
 

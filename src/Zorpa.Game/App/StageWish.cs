@@ -6,6 +6,9 @@ public sealed class StageWish
     /// <summary>Null for none.</summary>
     public int? Stage { get; set; }
 
+    /// <summary>Whoever has one sees neither film nor story first.</summary>
+    internal static bool IsOpen => Host.Current.Service<StageWish>().Stage is not null;
+
     /// <summary>Without a wish, or when it can't be granted, the player stays at home. It counts once.</summary>
     internal void Follow(Action stay)
     {
@@ -15,9 +18,6 @@ public sealed class StageWish
             return;
         }
         Stage = null;
-        StageManager.SetStageInfo(stage);
-        StageManager.RequestStageBalanceInfo(
-            () => HomeEntryPopup.RequestStageStart(refusal => AppDirector.ShowNews(HomeEntryPopup.Explain(refusal), stay)),
-            _ => AppDirector.ShowNews(PBExtension.UnknownError, stay));
+        HomeEntryPopup.Begin(stage, failed: message => AppDirector.ShowNews(message, stay));
     }
 }

@@ -67,7 +67,7 @@ public partial class Game : SingletonSceneObject<Game>
         if (StageManager.Kind.BeginEvent is { } news) AdjustService.SendEvent(news);
         StageManager.StartNew();
         // It tells how many balls are left and who plays, so it comes last.
-        if (IsPlayedByPerson) StageManager.SaveEndRequest();
+        StageManager.SaveEndRequest();
     }
 
     /// <param name="info">Null for a stage of which nothing is known.</param>

@@ -6,8 +6,8 @@ namespace Zorpa.Backend;
 /// <summary>All stages there are. Each is read whenever somebody plays it, so that a changed one shows at once.</summary>
 internal sealed class Stages(Func<string, string?> content)
 {
-    /// <summary>The first main stage; the others follow without a gap.</summary>
-    public const int First = 3;
+    /// <summary>The first main stage; the others follow without a gap. Before it, the game shows how to shoot.</summary>
+    public const int First = 1;
 
     public IEnumerable<Stage> Main => InOrder(PBStageType.Main, First);
 

@@ -4,13 +4,13 @@ using Microsoft.Data.Sqlite;
 namespace Zorpa.Backend;
 
 /// <summary>Everybody's progress, by the uid of their town.</summary>
-internal sealed class Accounts(ProgressFile file)
+internal sealed class Accounts(ProgressFile file, Func<Account> create)
 {
     /// <summary>Runs a change on an account, a new one for a new uid, and keeps what came of it unless it threw.</summary>
     public T Change<T>(string uid, Func<Account, T> change) => file.Change(connection =>
     {
         var stored = Load(connection, uid);
-        var account = stored?.Clone() ?? NewAccount.Create();
+        var account = stored?.Clone() ?? create();
         var result = change(account);
         if (!account.Equals(stored))
             connection.Execute("INSERT OR REPLACE INTO accounts VALUES ($uid, $account)", ("$uid", uid), ("$account", account.ToByteArray()));

@@ -8,18 +8,21 @@ namespace Zorpa.Backend;
 /// <summary>How a player begins.</summary>
 internal static class NewAccount
 {
-    /// <summary>Tutorials are still to come. Their stages lie before the first, and all up to the last count as done.</summary>
-    private const int FirstStage = Stages.First, LastTutorial = 400;
-
     private const string FirstCharacter = "wenri_basic";
+
+    /// <summary>Who has played through the first hour.</summary>
+    public static Account CreateInTown()
+    {
+        var account = Create();
+        (account.Home.MaxStageNo, account.Home.NextStageNo, account.Home.UserTutorial) = (2, 3, 400);
+        return account;
+    }
 
     public static Account Create() => new()
     {
         Home = new PBHomeResponse
         {
-            MaxStageNo = FirstStage - 1,
-            NextStageNo = FirstStage,
-            UserTutorial = LastTutorial,
+            NextStageNo = Stages.First,
             FreeCoin = 1000,
             FreeRuby = 50,
             Churros = Player.FullEnergy,

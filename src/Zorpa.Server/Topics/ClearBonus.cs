@@ -11,8 +11,14 @@ internal sealed class ClearBonus(Tables tables)
     /// <summary>What the game calls a ball that wasn't shot.</summary>
     private const string Ball = "shooting_bubble";
 
+    /// <summary>What it calls a coin of the coin game, where nothing else counts.</summary>
+    private const string Coin = "coin";
+
     /// <summary>More than any stage ends with, whatever was added to its balls on the way.</summary>
     private const int MostBalls = 99;
+
+    /// <summary>As many as the game counts.</summary>
+    private const int MostCoins = 200;
 
     public IEnumerable<PBItemReward> Rewards(Stage stage, IEnumerable<PBBubbleBonus> left)
     {
@@ -29,6 +35,8 @@ internal sealed class ClearBonus(Tables tables)
     /// <summary>Whatever a request claims, each cell holds one bubble at most.</summary>
     private int Coins(Stage stage, IEnumerable<PBBubbleBonus> left)
     {
+        if (stage.Balance.StageType.IsTutorial(stage.Balance.StageNo))
+            return Math.Clamp(left.FirstOrDefault(bonus => bonus.BubbleType == Coin)?.Count ?? 0, 0, MostCoins);
         var (balls, bubbles, coins) = (MostBalls, stage.CellCount, 0);
         foreach (var bonus in left)
         {

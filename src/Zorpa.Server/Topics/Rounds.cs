@@ -16,8 +16,9 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
         stages.Get(start.StageType, start.StageNo);
         if (!isForDevelopers) CheckWay(player, start);
 
-        // The later stages of a go-stop series come with its first. Who tries a stage again and again needs no energy.
-        var isPaid = isForDevelopers || start is { StageType: PBStageType.Gostop, StageNo: not 1 };
+        // The later stages of a go-stop series come with its first. Who tries a stage again and again needs no energy,
+        // and neither does who is still learning.
+        var isPaid = isForDevelopers || start is { StageType: PBStageType.Gostop, StageNo: not 1 } || start.StageType.IsTutorial(start.StageNo);
         player.Account.Round = new Round
         {
             StageType = start.StageType,

@@ -25,7 +25,7 @@ public sealed class ReplayTests : GameTest
     }
 
     [Fact]
-    public void Items_and_skills_are_used_again()
+    public void Items_are_used_and_balls_swapped_again()
     {
         SampleGame.Begin();
         DrawnStage.Choose("main/12");
@@ -55,9 +55,9 @@ public sealed class ReplayTests : GameTest
     [InlineData(null)]
     public void A_damaged_file_is_told(string? text)
     {
-        var file = Path.Combine(Directory.CreateDirectory(Host.Storage.Location).FullName, "handed on.json");
-        File.WriteAllBytes(file, text is null ? [1, 2, 3] : TableFile.Write(text));
-        Assert.Contains("handed on.json", Assert.Throws<InvalidDataException>(() => ReplayGame.Open(Host, file)).Message);
+        Host.Storage.Write("handed on.json", text is null ? [1, 2, 3] : TableFile.Write(text));
+        var error = Assert.Throws<InvalidDataException>(() => ReplayGame.Open(Host, Host.Storage.Find("handed on.json")));
+        Assert.Contains("handed on.json", error.Message);
     }
 
     [Fact]

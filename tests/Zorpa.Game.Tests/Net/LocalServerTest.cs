@@ -7,7 +7,7 @@ public abstract class LocalServerTest : GameTest, IAsyncDisposable
 {
     private readonly LocalServer _server;
 
-    protected LocalServerTest(ServerSettings? settings = null) : this(new LocalServer(settings ?? new ServerSettings())) { }
+    protected LocalServerTest(ServerSettings? settings = null) : this(new LocalServer((settings ?? new ServerSettings()) with { BeginsInTown = true })) { }
 
     private LocalServerTest(LocalServer server) : base(new HostSettings { Assemblies = [typeof(Game).Assembly], Server = server.Address })
     {

@@ -6,16 +6,17 @@ namespace Zorpa.Tests;
 /// <summary>The game with its own server as they ship, over a connection that a test can cut.</summary>
 public abstract class RealServerTest : ServerTest, IAsyncDisposable
 {
-    /// <summary>Where a new player begins.</summary>
+    /// <summary>Where a player begins who is new to the town.</summary>
     protected const int Stage = 3;
 
     private static readonly HttpClient Web = new(new SocketsHttpHandler { UseCookies = false, UseProxy = false });
 
     private readonly LocalServer _server;
 
-    protected RealServerTest(ServerSettings? settings = null)
+    /// <param name="beginsInTown">Without it, a new player meets the film first.</param>
+    protected RealServerTest(ServerSettings? settings = null, bool beginsInTown = true)
     {
-        _server = new LocalServer(settings ?? new ServerSettings());
+        _server = new LocalServer((settings ?? new ServerSettings()) with { BeginsInTown = beginsInTown });
         _server.Start();
         Backend.Answer = Forward;
     }

@@ -39,9 +39,9 @@ public class ResourceDownloadSceneManager : Component
     }
 
     /// <summary>It is seen when there is progress.</summary>
-    protected void OpenProgress()
+    protected void OpenProgress(string name = "Home_ResourceDownload")
     {
-        _progress = UIManager.ShowUI<ResourceDownloadProgress>();
+        _progress = UIManager.ShowUIByName<ResourceDownloadProgress>(name);
         _progress?.Value = 0;
         _progress?.Title = "";
         _progress?.Object.IsActive = false;
@@ -53,7 +53,7 @@ public class ResourceDownloadSceneManager : Component
             {
                 assetBundleInfo = reply.Find(PBResourceRdeploy.AssetBundles),
                 nonAssetBundleInfo = reply.Find(PBResourceRdeploy.NonAssetBundles),
-            }), code => AskToRetry($"{code}", CheckResource));
+            }), code => OnFailed($"{code}", CheckResource));
 
     protected virtual void OnCheckResource(ResourceDownloaderInfo info)
     {
@@ -66,44 +66,60 @@ public class ResourceDownloadSceneManager : Component
     {
         if (!result.success)
         {
-            AskToRetry($"{result.error} {result.errorMessage}", CheckResource);
+            OnFailed($"{result.error} {result.errorMessage}", CheckResource);
             return;
         }
         _downloadFileSize = GetDownloadedFileSize(result);
         if (result.downloadResourceInfos is []) DownloadComplete();
-        else if (_downloadFileSize > 0) CheckResourceDownloadConfirm();
+        else if (_downloadFileSize > 0) AskToDownload(
+            "#ui_loading_msg_resourcetitle", "#ui_loading_msg_newresource1", "#ui_loading_msg_newresource2", _downloadFileSize,
+            () => CheckSpaceAndProceedDownload(_downloadFileSize));
         else ProcessDownload();
     }
 
+    /// <summary>Whoever refuses can't play, and is asked whether that is meant.</summary>
     /// <param name="size">In megabytes.</param>
-    protected void CheckSpaceAndProceedDownload(double size)
+    protected static void AskToDownload(string title, string question, string advice, double size, Action agreed)
+    {
+        Ask();
+
+        void Ask() => Dialogue.Show<ResourceConfirmDialogue>(Dialogue.Table(
+            DialogueHash.DIALOGUE_TABLE_KEY_TITLE, title,
+            DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, question,
+            DialogueHash.DIALOGUE_TABLE_KEY_RESOURCE_SIZE, size,
+            DialogueHash.DIALOGUE_TABLE_KEY_BOTTOM_TEXT, advice), agreed, Warn);
+
+        void Warn() => Dialogue.Show<BaseDialogue>(Dialogue.Caution("#ui_loading_msg_noresource"), Util.Quit, Ask);
+    }
+
+    /// <param name="size">In megabytes.</param>
+    /// <param name="checkAgain">Without it, whoever has too little room can only leave.</param>
+    protected void CheckSpaceAndProceedDownload(double size, Action? checkAgain = null)
     {
         if (ZORPANative.Instance.GetFreeDisk() >= size * SpareRoom) ProcessDownload();
         else Dialogue.Show<SpaceWarningDialogue>(Dialogue.Table(
             DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_loading_msg_shortage",
             DialogueHash.DIALOGUE_TABLE_KEY_TITLE, "#ui_loading_msg_notice",
-            DialogueHash.DIALOGUE_TABLE_KEY_RESOURCE_SIZE, size), Util.Quit, Util.Quit);
+            DialogueHash.DIALOGUE_TABLE_KEY_OK_BUTTON_TEXT, checkAgain is null ? null : Localizator.ToLocalString("#ui_btn_retry"),
+            DialogueHash.DIALOGUE_TABLE_KEY_RESOURCE_SIZE, size), checkAgain ?? Util.Quit, Util.Quit);
+    }
+
+    /// <summary>From here on the game shows what has come.</summary>
+    protected static void UseDownloads()
+    {
+        AssetBundleLoader.Instance.Initialize();
+        QuentaResources.InitResourceList();
+        AppDirector.ResetLocalizator();
     }
 
     protected virtual void DownloadComplete()
     {
         _progress?.Value = 1;
-        AssetBundleLoader.Instance.Initialize();
-        QuentaResources.InitResourceList();
-        AppDirector.ResetLocalizator();
+        UseDownloads();
         // The screen goes with its scene.
         if (_progress is { Object.IsActive: true }) Util.DelayedAction(HomeDataInitializer.ToHomeScene, ReadingTime);
         else HomeDataInitializer.ToHomeScene();
     }
-
-    private void CheckResourceDownloadConfirm() =>
-        Dialogue.Show<ResourceConfirmDialogue>(Dialogue.Table(
-            DialogueHash.DIALOGUE_TABLE_KEY_TITLE, "#ui_loading_msg_resourcetitle",
-            DialogueHash.DIALOGUE_TABLE_KEY_DESCRIPTION, "#ui_loading_msg_newresource1",
-            DialogueHash.DIALOGUE_TABLE_KEY_RESOURCE_SIZE, _downloadFileSize,
-            DialogueHash.DIALOGUE_TABLE_KEY_BOTTOM_TEXT, "#ui_loading_msg_newresource2"),
-            () => CheckSpaceAndProceedDownload(_downloadFileSize),
-            () => Dialogue.Show<BaseDialogue>(Dialogue.Caution("#ui_loading_msg_noresource"), Util.Quit, CheckResourceDownloadConfirm));
 
     private void ProcessDownload() => Downloader.StartDownload(OnDownloadCallBack, OnDownloadProgressCallBack);
 
@@ -124,16 +140,19 @@ public class ResourceDownloadSceneManager : Component
         if (result.success) DownloadComplete();
         else if (result.error == DownloadError.AlreadyRunning) return;
         else if (result.failedRuns < PatientRuns) ProcessDownload();
-        else AskToRetry($"{string.Join(", ", result.failedDownloadList.Select(file => $"{file.filePath}: {file.error}"))}", () =>
+        else OnFailed($"{string.Join(", ", result.failedDownloadList.Select(file => $"{file.filePath}: {file.error}"))}", () =>
         {
             Downloader.Hurry();
             ProcessDownload();
         });
     }
 
-    private static void AskToRetry(string fault, Action retry)
+    private static void OnFailed(string fault, Action retry)
     {
         Debug.LogError("The download failed", fault);
-        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.TryAgain("#warning_server_connect_fail"), retry, AppDirector.GotoLogin);
+        AskToRetry(PBExtension.ConnectFail, retry);
     }
+
+    protected static void AskToRetry(string message, Action retry) =>
+        Dialogue.ShowAboveCovers<ImagePopup>(Dialogue.TryAgain(message), retry, AppDirector.GotoLogin);
 }

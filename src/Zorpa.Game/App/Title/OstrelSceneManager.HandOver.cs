@@ -49,7 +49,7 @@ public sealed partial class OstrelSceneManager
         _state = State.LOAD_SCENE;
         HomeDataInitializer.LoadHomeInfo(() =>
         {
-            if (HomeDataInitializer.IsTutorialIntro) SceneManager.LoadIntroScene();
+            if (HomeDataInitializer.IsTutorialIntro && !StageWish.IsOpen) SceneManager.LoadIntroScene();
             else SceneManager.LoadResourceDownloadScene();
         });
     }

@@ -35,7 +35,6 @@ public sealed partial class OstrelSceneManager : Component
         Localizator.PreInit();
         AppDirector.Begin();
         Server.ResetAgent();
-        _skipButton.Clicked += OnClickSkipVideo;
     }
 
     protected override void OnStarted()

@@ -69,7 +69,7 @@ public sealed class ReplayPlayer : BaseActor, IGameWitness
     /// <summary>Whoever watches needn't own it.</summary>
     private static void UseItem(string id)
     {
-        AppDirector.Player!.Inventory.SetItem(id, 1);
+        AppDirector.Player!.Inventory.SetItem(id, CountStorage.Get(id) + 1);
         if (Game.IngameItem.GetItem(id) is { } item) Util.Run(item.UseItem());
     }
 

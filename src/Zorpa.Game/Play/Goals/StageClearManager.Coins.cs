@@ -44,11 +44,14 @@ public partial class StageClearManager
     public void SpawnClearCoin(string type, Vector3 position) =>
         FlyClearCoin(MasterData.GetClearBonusCoinOfBubbleType(type), position);
 
-    protected virtual void RegistCoinChecker()
+    protected virtual void RegistCoinChecker() => AddCoinChecker("Coin", static bar => bar.GetCoinHolder());
+
+    /// <summary>Waits in the bar until coins fly.</summary>
+    protected void AddCoinChecker(string display, Func<InGameTopBg, SceneObject> getHolder)
     {
-        if (UIManager.GetUI<InGameTopBg>() is not { } bar || QuentaResources.Mission("Coin") is not { } counter) return;
+        if (UIManager.GetUI<InGameTopBg>() is not { } bar || QuentaResources.Mission(display) is not { } counter) return;
         _coinChecker = counter.Need<ClearCoinChecker>();
-        _coinChecker.Object.SetParent(bar.GetCoinHolder(), keepWorld: false);
+        _coinChecker.Object.SetParent(getHolder(bar), keepWorld: false);
         _coinChecker.Deactive();
     }
 

@@ -42,6 +42,9 @@ public struct BubblePopInfo
 
     public readonly List<Bubble> AllBubbles => [.. (_popList ?? []).SelectMany(part => part.BubbleList).OfType<Bubble>()];
 
+    /// <summary>Some of its bubbles count. Others, such as milk, only go along.</summary>
+    public readonly bool HasComboBubbles => AllBubbles.Exists(bubble => !bubble.Material!.IsComboNotCount);
+
     /// <summary>It is no combo: a single shot, the heart of a rainbow, or what goes by itself.</summary>
     public readonly bool IsComboPass =>
         PopType is PopType.Shoot or PopType.RainbowCenter || (PopType == PopType.NoAroundPop && !AffectedType.IsSpecialBomb());

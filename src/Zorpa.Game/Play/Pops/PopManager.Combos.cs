@@ -30,7 +30,7 @@ public partial class PopManager : IGameEventListener
 
     protected virtual void UpdateCombo(BubblePopInfo info)
     {
-        if (info.IsComboPass || !info.AllBubbles.Exists(bubble => !bubble.Material!.IsComboNotCount)) return;
+        if (info.IsComboPass || !info.HasComboBubbles) return;
         ComboCount++;
         if (ComboCount >= COMBO_TEXT_SHOW_START_COUNT) SoundManager.PlaySfx(ComboSound(ComboCount));
     }

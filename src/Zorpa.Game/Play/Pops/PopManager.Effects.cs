@@ -84,5 +84,5 @@ public partial class PopManager
         return effect;
     }
 
-    private static Vector3 ToWorld(Pos3 place) => place.ToVector3() + Game.Grid.Transform.Position;
+    protected static Vector3 ToWorld(Pos3 place) => place.ToVector3() + Game.Grid.Transform.Position;
 }

@@ -47,7 +47,7 @@ public partial class PopManager
         return DEFAULT_MOVE_DELAY_TIME * Game.ActionTimeScale;
     }
 
-    private void StartPop(BubblePopInfo info)
+    protected virtual void StartPop(BubblePopInfo info)
     {
         if (info.PopList is not { Count: > 0 } parts) return;
         var delay = 0f;

@@ -1,5 +1,13 @@
 namespace Zorpa;
 
-/// <summary>In the coin game, pops bring coins.</summary>
-[Later("the coins")]
-public class TutorialCoinGamePopManager : PopManager;
+/// <summary>In the coin game every pop sends a coin up. Nobody is praised for large ones.</summary>
+public sealed class TutorialCoinGamePopManager : PopManager
+{
+    protected override void StartPop(BubblePopInfo info)
+    {
+        if (info.HasComboBubbles) Game.StageClear.SpawnClearCoin(ToWorld(info.FirstPopPos3));
+        base.StartPop(info);
+    }
+
+    protected override void PlayPopFeedback() { }
+}

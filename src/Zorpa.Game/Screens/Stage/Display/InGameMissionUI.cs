@@ -14,6 +14,9 @@ public partial class InGameMissionUI : BaseUI
     /// <summary>Seconds.</summary>
     public const float SHOW_TIME = 3;
 
+    /// <summary>Alone it may be larger than a goal.</summary>
+    private const float CoinSize = 1.5f;
+
     [Authored] private MissionRow _missionHolders = null!;
     [Authored] private SceneObject _collectionRoot = null!;
 
@@ -59,6 +62,7 @@ public partial class InGameMissionUI : BaseUI
         if (!_coinGoalObj.Exists()) return;
         _coinGoalObj.SetParent(GetMissionHolder(0), keepWorld: false);
         _coinGoalObj.Transform.LocalPosition = Vector3.Zero;
+        _coinGoalObj.Transform.LocalScale = Vector3.One * CoinSize;
         _coinGoalObj.Need<ClearCoinChecker>().OffCoinText();
     }
 

@@ -59,9 +59,6 @@ public abstract class HomeBaseEntryPopup : BaseUI
 
     public bool ItemBuySelected(string itemId) => _toBuySelectedItems.Contains(itemId);
 
-    /// <summary>Whether the row can be looked through.</summary>
-    protected bool IsRowScrollable { set => _itemRow.Horizontal = value; }
-
     /// <summary>Whether the player can choose anything now.</summary>
     public virtual bool IsItemTouchable() => true;
 
@@ -70,14 +67,9 @@ public abstract class HomeBaseEntryPopup : BaseUI
     /// <summary>Empty when the player has put something back.</summary>
     public void OnSelectItem(string itemId) => Describe(itemId == "" ? "#ui_item_default" : $"#{itemId}_desc");
 
-    /// <summary>Makes the row anew, with what is still chosen. Whoever learns to play has nothing to take along.</summary>
+    /// <summary>Makes the row anew, with what is still chosen.</summary>
     protected void Invalidate_OutGameItem()
     {
-        if (PlayMode.Current.IsTutorial)
-        {
-            SetItems([]);
-            return;
-        }
         Describe(OutGameProductInfo is [] ? "#ui_item_donothave" : "#ui_item_default");
         SetItems(OutGameProductInfo);
     }

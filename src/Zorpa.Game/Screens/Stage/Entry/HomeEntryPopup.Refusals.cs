@@ -22,7 +22,6 @@ public partial class HomeEntryPopup
         _isFail |= _isRestart;
         UnlockAllButtons();
         ShowButtons();
-        Invalidate_OutGameItem();
         switch (refusal.ErrorCode)
         {
             case TimeItemOver:

@@ -18,7 +18,6 @@ public partial class HomeEntryPopup
         _goals.ShowGoals(StageManager.GetCombineRelatedGoals());
         ShowMode((GameMode)(StageManager.BalanceInfo?.StageBalance.GameMode ?? 0));
         ShowDifficulty((GameDifficulty)StageManager.GetStageDifficulty());
-        Invalidate_OutGameItem();
     }
 
     private void ShowStage(int no) => _stageText.Value = StringHelper.Format(Localizator.ToLocalString("#ui_entry_stage"), no);

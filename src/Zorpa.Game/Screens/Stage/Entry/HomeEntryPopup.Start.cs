@@ -13,11 +13,22 @@ public partial class HomeEntryPopup
 
     private const string PressAnimName = "Pressed";
 
-    /// <summary>The later steps of a ladder come with its first.</summary>
-    private static bool IsFree => StageManager.GetStageType() == PBStageType.Gostop && StageManager.GetStageNum() != 1;
+    /// <summary>The later steps of a ladder come with its first, and whoever is still learning pays nothing.</summary>
+    private static bool IsFree =>
+        PlayMode.Current.IsTutorial || (StageManager.GetStageType() == PBStageType.Gostop && StageManager.GetStageNum() != 1);
 
     private static bool HasChurros =>
         AppDirector.Player is { Wallet.Churros: > 0 } || TimeManager.IsTimeItemEnabled(RewardChecker.CHURROS_TIME);
+
+    /// <summary>Straight into a main stage, with nothing to choose.</summary>
+    /// <param name="failed">Gets the reason, for the player.</param>
+    public static void Begin(int stageNo, Action<string> failed)
+    {
+        StageManager.SetStageInfo(stageNo);
+        StageManager.RequestStageBalanceInfo(
+            () => RequestStageStart(refusal => failed(Explain(refusal))),
+            _ => failed(PBExtension.UnknownError));
+    }
 
     /// <summary>Tells the server that the current stage begins, takes over what the player has left, and goes there.</summary>
     public static void RequestStageStart(Action<PBValidationResponse> failCallback) =>

@@ -128,9 +128,11 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         _restartButton.Object.IsActive = _isFail;
         _price.IsActive = !IsFree;
         ShowGuide(isEarly);
-        _closeButton!.Object.IsActive = IsRowScrollable = !isEarly;
+        _closeButton!.Object.IsActive = !isEarly;
         _mapButton.Object.IsActive = !isEarly && IsMain;
         _changeButton.Object.IsActive = !isEarly && UIManager.IsBuilt<HomeCharacterList>();
+        _items.IsActive = !isEarly && !_tutorialItems.IsActive;
+        if (!isEarly) Invalidate_OutGameItem();
     }
 
     private void ShowGuide(bool isShown) => (_guide.IsActive, _tip.IsActive) = (isShown, !isShown);

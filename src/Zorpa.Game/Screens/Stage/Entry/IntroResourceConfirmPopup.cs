@@ -14,8 +14,7 @@ public sealed class IntroResourceConfirmPopup : BaseUI
     public override void OnClickOk()
     {
         base.OnClickOk();
-        StageManager.SetStageInfo(1);
-        StageManager.RequestStageBalanceInfo(() => HomeEntryPopup.RequestStageStart(HomeButtons.TellRefusal));
+        HomeEntryPopup.Begin(1, HomeButtons.TellFailure);
     }
 
     /// <summary>Without it there is nothing to play.</summary>

@@ -1,0 +1,76 @@
+using Zorpa.Backend;
+
+namespace Zorpa.Tests;
+
+/// <summary>From the very first start of the program to the moment in which the town is the player's own.</summary>
+public sealed class FirstHourTests : IAsyncDisposable
+{
+    /// <summary>Seconds without anything to do, after which a new player would leave.</summary>
+    private const float Patience = 45;
+
+    private readonly LocalServer _server = new(new ServerSettings());
+    private readonly string _folder = Directory.CreateTempSubdirectory("zorpa-").FullName;
+    private readonly List<string> _log = [];
+
+    public FirstHourTests() => _server.Start();
+
+    /// <summary>Nobody leads the player any more.</summary>
+    private static bool IsFree => SceneManager.IsHomeScene && SceneManager.State == SceneManager.SceneLoadingState.END
+        && !HomeToDo.IsBusy && !HomeTutorialManager.IsBusy && StageManager.GetNextMainStageNo() > 3;
+
+    [Fact]
+    public void Who_does_what_is_shown_gets_to_the_town()
+    {
+        using var host = Start();
+        Play(host, until: () => IsFree);
+        Assert.Equal((4, true), (StageManager.GetNextMainStageNo(), TutorialData.IsDecoTutorialCompleted()));
+        Assert.Empty(_log);
+    }
+
+    [Fact]
+    public void Who_closes_the_game_anywhere_on_the_way_goes_on_from_there()
+    {
+        Func<bool>[] places =
+        [
+            () => SceneManager.IsIntroScene && Host.Current.Scenes.FindNamed("Hand").Exists(),
+            () => Shot.IsAwaited,
+            () => TutorialPlayGameManager.IsCleared,
+            () => Shot.IsAwaited && Game.StageClear.GetCoinPoint() > 9,
+            () => SceneManager.IsScene(Scene.INTRO_SECOND_SCENE),
+            () => Shot.IsAwaited && StageManager.GetStageNum() == 2,
+            UIManager.IsActivated<StageClearPopup>,
+            () => SceneManager.IsHomeScene && Learner.View.Exists(),
+            () => IsFree,
+        ];
+        foreach (var place in places)
+        {
+            using var host = Start();
+            Play(host, until: place);
+        }
+        Assert.Empty(_log);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await _server.DisposeAsync();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private Host Start()
+    {
+        var host = new Host(new HostSettings { Assemblies = [typeof(Game).Assembly], Server = _server.Address, StorageFolder = _folder });
+        host.Log.Written += (_, text) => _log.Add(text);
+        host.Scenes.Load(Scene.OSTREL_SCENE);
+        return host;
+    }
+
+    private void Play(Host host, Func<bool> until)
+    {
+        var newcomer = new Newcomer(host);
+        for (var idle = host.Clock.RealTime; !until();)
+        {
+            if (newcomer.Act() is not null) idle = host.Clock.RealTime;
+            Assert.True(host.Clock.RealTime - idle < Patience, $"Nothing to do in {SceneManager.GetCurrentSceneName()}. {string.Join('\n', _log)}");
+        }
+    }
+}
