@@ -6,7 +6,7 @@ public sealed class Workshop : Overlay
     private const int Width = 300, Height = 48, Gap = 8;
 
     /// <summary>Tools with a scene of their own. The command line opens them by these names, too.</summary>
-    private static readonly string[] Scenes = ["BundleTestScene", "OstrelSDKSample"];
+    private static readonly string[] Scenes = ["BundleTestScene", "HomeDeviceTest", "OstrelSDKSample"];
 
     private bool _isOpen;
 
