@@ -8,7 +8,8 @@ internal sealed class AutoPlayCommand : ICommand
           Plays main stages (5, or 3-17), those of events (extra/1-15, gostop/1-7, limit/1-12) or any other drawing
           (showroom/board) without pictures, somewhat like a person, and tells how often they were won. It fails when a stage
           was never won or a game went wrong.
-          With a seed it plays that one game and tells each shot.
+          With a seed it plays that one game and tells each shot. Games that went wrong, and those with a seed, are kept
+          in replays/, each as a file that anybody can watch with "play --replay".
           With --player learning an agent plays that keeps what each game teaches it, in Assets/Test/ClearFactors/; a hundred
           games are a beginning. With --player learned it plays with what it knows by then, and learns nothing more.
         """;
@@ -57,6 +58,7 @@ internal sealed class AutoPlayCommand : ICommand
             $"{Game.Shooter.GetRemainTurn(),2} balls, {Game.StageClear.GetMissionRemainCount(),3} to go: {shot.BubbleID?.BubbleIdStr} at {shot.Cell!.Pos3} pops {shot.Count}");
         var game = trial.Play();
         Console.WriteLine(game.Fault ?? (game.IsWon ? $"Won with {game.BallsLeft} balls left" : "Lost"));
+        if (trial.KeepReplay() is { } replay) Console.WriteLine($"Watch it: zorpa play --replay {replay}");
         return game.Fault is null;
     }
 

@@ -8,24 +8,29 @@ namespace Zorpa;
 internal sealed class PlayCommand : ICommand
 {
     public string Help => """
-        play [--look NAME] [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
+        play [--look NAME | --replay FILE] [--lang en|ja|ko|th|tw] [--size 640x1136] [--drawing best|opengl|memory]
              [--stage N] [--storage FOLDER] [--server ADDRESS] [--offer FOLDER] [--link LINK] [--developer on|login]
              [--timing on]
           Opens the window with the game, with one stage of it, or with whatever "look" can show. The word "play" can be
           left out, and each option can stand in the environment instead: ZORPA_DRAWING=memory. What the content build made
           in another folder is newer content for players: --offer lets the game download it. --link tells the game
           which link the player followed to start it.
-          For developers the server on this machine opens any stage. With "login" it also asks who you want to be, and lets you
-          in as whoever has that number.
+          --replay shows a game that "autoplay" has kept, twice as fast; after its last shot you can play on. With --developer
+          your own last stage is kept, too, as Saved/replay/TodayTest.json in the storage folder.
+          For developers the server on this machine opens any stage, and the button "Tools" leads to theirs: in a stage what each
+          shot would pop, elsewhere scenes such as BundleTestScene, which --look opens alone. With "login" it also asks who you
+          want to be, and lets you in as whoever has that number.
         """;
 
     public async Task<int> Run(string[] words)
     {
         var settings = PlaySettings.Read(words);
+        // Somebody else's game changes nothing of the player's.
+        var storage = settings.Replay is null ? settings.Storage : new HostSettings().StorageFolder;
         await using var server = new Backend.LocalServer(new Backend.ServerSettings
         {
-            File = Path.Combine(settings.Storage, "progress.db"),
-            Notices = Path.Combine(settings.Storage, "notices.json"),
+            File = Path.Combine(storage, "progress.db"),
+            Notices = Path.Combine(storage, "notices.json"),
             ContentFolder = settings.Offer,
             Time = TimeProvider.System,
             IsForDevelopers = settings.IsForDevelopers,
@@ -37,7 +42,7 @@ internal sealed class PlayCommand : ICommand
         {
             ScreenSize = window.Size,
             Graphics = window.Graphics,
-            StorageFolder = settings.Storage,
+            StorageFolder = storage,
             PicturesFolder = Environment.GetFolderPath(
                 Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify),
             Server = settings.Server is { } other ? Task.FromResult(other) : server.Address,
@@ -49,16 +54,24 @@ internal sealed class PlayCommand : ICommand
         host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
         Setting.IsForDevelopers = settings.IsForDevelopers;
         if (settings.Stage is { } stage) Wish(host, stage);
-        if (settings.Look is { } thing) Samples.Show(host, thing);
+        if (settings.IsForDevelopers)
+        {
+            ReplayWriter.WriteGames(host);
+            host.Quitting += ReplayRecorder.RecordQuit;
+        }
+        if (settings.Replay is { } file) ReplayGame.Open(host, file);
+        else if (settings.Look is { } thing) Samples.Show(host, thing);
         else Begin(host, settings.Developer == DeveloperMode.Login ? Beginning.LoginScene : Beginning.Scene);
+        if (settings.Developer != DeveloperMode.Off) Workshop.Open();
         // Whatever the first picture doesn't need waits for it.
         Speaker? speaker = null;
         Rehearsal? rehearsal = null;
         window.Appeared += () =>
         {
             speaker = new Speaker(host);
-            if (settings.Server is null) server.Start();
-            if (settings.Look is not null) host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
+            if (settings.Server is null && settings.Replay is null) server.Start();
+            if (settings.Replay is not null) host.Run(SoundManager.Init(Game.PlayInGameBgm));
+            else if (settings.Look is not null) host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
             else
             {
                 rehearsal = new Rehearsal(host);

@@ -5,10 +5,13 @@ namespace Zorpa;
 /// <summary>How the game is to be played. Each option can also stand in the environment: --size 400x710 as ZORPA_SIZE.</summary>
 internal sealed record PlaySettings
 {
-    private static readonly string[] Names = ["look", "stage", "lang", "size", "drawing", "storage", "server", "offer", "link", "developer", "timing"];
+    private static readonly string[] Names = ["look", "replay", "stage", "lang", "size", "drawing", "storage", "server", "offer", "link", "developer", "timing"];
 
     /// <summary>Name of a template or scene to open alone, instead of the game.</summary>
     public string? Look { get; private init; }
+
+    /// <summary>A file with a written game to watch, instead of the game.</summary>
+    public string? Replay { get; private init; }
 
     /// <summary>The main stage to begin with. Without one, the player's next.</summary>
     public int? Stage { get; private init; }
@@ -51,6 +54,7 @@ internal sealed record PlaySettings
     private static PlaySettings With(PlaySettings settings, Option option) => option.Name switch
     {
         "look" => settings with { Look = option.Value },
+        "replay" => settings with { Replay = option.Value },
         "stage" => settings with { Stage = option.Count },
         "lang" => settings with { Language = option.Language },
         "size" => settings with { Size = option.Size },

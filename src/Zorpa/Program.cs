@@ -14,7 +14,7 @@ try
         ? await command.Run(words)
         : await commands["play"].Run(args);
 }
-catch (Exception error) when (error is UsageException or WindowException or ContentException or IOException or UnauthorizedAccessException)
+catch (Exception error) when (error is UsageException or WindowException or ContentException or InvalidDataException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

@@ -71,6 +71,10 @@ public sealed class Assets : IDisposable
     public IEnumerable<string> BuiltInNames<T>(string folder) where T : class =>
         _builtIn.NamesIn(typeof(T), folder.ToLowerInvariant());
 
+    /// <summary>The names of the folders in a folder that have built-in assets of a kind; with "" the bundles themselves.</summary>
+    public IEnumerable<string> BuiltInFolders<T>(string folder) where T : class =>
+        _builtIn.FoldersIn(typeof(T), folder.ToLowerInvariant());
+
     /// <summary>
     /// The names of a bundle's templates that say comesWith="…" with that word, downloaded or not. None is read for it, so
     /// a name can be among them although a newer template has taken its place and says otherwise.

@@ -38,6 +38,15 @@ internal sealed class BundleFolder(Assets assets, string path, Func<string, Bund
         return [];
     }
 
+    /// <summary>Names of the folders in a folder that have something of a type; with "" the bundles themselves.</summary>
+    public IEnumerable<string> FoldersIn(Type type, string folder)
+    {
+        var start = folder == "" ? 0 : folder.Length + 1;
+        return All.SelectMany(bundle => bundle.NamesOf(type).Select(name => $"{bundle.Name}/{name}"))
+            .Where(name => name.StartsWith(folder, StringComparison.Ordinal) && (start == 0 || name[start - 1] == '/'))
+            .Select(name => name[start..].Split('/')).Where(parts => parts.Length > 1).Select(parts => parts[0]).Distinct();
+    }
+
     /// <summary>The variant of the language can have more of it than the plain bundle.</summary>
     public IEnumerable<string> ComingWith(string word, string bundle, string language) =>
         new[] { Open($"{bundle}.{language}"), Open(bundle) }.OfType<Bundle>().SelectMany(open => open.ComingWith(word));

@@ -36,6 +36,12 @@ public sealed class Clock
     /// <summary>1 is normal, 0 freezes the game.</summary>
     public float Scale { get; set; } = 1;
 
+    /// <summary>
+    /// How many steps a window makes in the time of one. Unlike a larger <see cref="Scale"/> it brings the very same game, only
+    /// sooner.
+    /// </summary>
+    public int Haste { get; set; } = 1;
+
     /// <summary>Game seconds of one step.</summary>
     public float Delta => StepSeconds * Scale;
 

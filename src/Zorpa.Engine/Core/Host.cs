@@ -47,8 +47,8 @@ public sealed partial class Host : IDisposable
     public Log Log { get; } = new();
     public Display Display { get; }
 
-    /// <summary>The one source of chance, so that a seed repeats a whole game.</summary>
-    public Random Random { get; }
+    /// <summary>The one source of chance, so that a seed repeats a whole game. Whoever repeats a part of it puts new dice there.</summary>
+    public Random Random { get; set; }
 
     /// <summary>"ko", "ja", "tw", "th" or "en": decides on fonts and on variants of assets.</summary>
     public string Language { get; set; }

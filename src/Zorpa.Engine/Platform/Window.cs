@@ -57,7 +57,7 @@ public sealed unsafe class Window : IDisposable
 
     private void Frame(Host host)
     {
-        host.Step(_pace.BeginFrame());
+        host.Step(_pace.BeginFrame() * host.Clock.Haste);
         _pane.Show(host);
         host.Clock.Seen();
         if (SDL_ScreenSaverEnabled() == host.Display.StaysAwake) LetSleep(!host.Display.StaysAwake);

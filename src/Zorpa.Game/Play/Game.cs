@@ -35,9 +35,6 @@ public partial class Game : SingletonSceneObject<Game>
     /// <summary>The coin game and a player's very first stage know no skills.</summary>
     public static bool IsSkillEnable() => !PlayMode.Of(GameMode).IsTutorial;
 
-    [Later("replays")]
-    public static bool IsReplayGame() => false;
-
     /// <summary>Whether a person plays, whose pictures are worth keeping.</summary>
     public static bool IsCapturableGame() => HasInstance() && Instance.IsPlayedByPerson;
 

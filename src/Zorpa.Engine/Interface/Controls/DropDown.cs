@@ -9,6 +9,12 @@ public sealed class DropDown : Component, IFocused
     /// <summary>Says what the picked one says.</summary>
     [Authored] public Text Words { get; set; } = null!;
 
+    /// <summary>What options are made of that come while the game runs.</summary>
+    [Authored] public ObjectTemplate? Option { get; set; }
+
+    /// <summary>Where those go, when not right into the list.</summary>
+    [Authored] public SceneObject? Options { get; set; }
+
     /// <summary>Which option is picked, from 0; -1 for none. One that there isn't can't be picked.</summary>
     public int Value
     {
@@ -17,6 +23,20 @@ public sealed class DropDown : Component, IFocused
         {
             if (List.Options.ElementAtOrDefault(value) is { } option) List.Pick(option);
         }
+    }
+
+    /// <summary>Has these from now on, and the first one is picked.</summary>
+    public void Offer(IEnumerable<string> names)
+    {
+        foreach (var old in List.Options) old.Object.DestroyNow();
+        foreach (var name in names)
+        {
+            var option = Option!.Instantiate(Options ?? List.Object);
+            option.Find<Text>(withInactive: true)!.Value = name;
+            option.Need<Button>().Clicked += Close;
+        }
+        Value = 0;
+        Show();
     }
 
     public bool IsOpen => Host.Touches.Focus == this;

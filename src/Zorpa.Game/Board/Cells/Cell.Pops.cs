@@ -42,13 +42,14 @@ public partial class Cell
     public bool HasMissionPop() => HasBubble() && HasMission();
 
     /// <summary>The colour of a neighbour that would match most here, and what would pop with it. Any colour when none is fit.</summary>
-    public PopInfo GetMaxAroundMatchInfo()
-    {
-        var best = NeighborCells()
-            .Where(cell => cell.BubbleID is { IsNormalBubble: true } && cell.NeighborCells().Count(next => next.BubbleID is not null) > 2)
-            .Select(cell => cell.BubbleID)
-            .Distinct()
-            .MaxBy(GetPopCountByBubbleID) ?? Game.BubbleFactory.GetRandBubbleID();
-        return new PopInfo(this, best, TopBubblesOf(GetConnectedCellsByBubbleID(best)), 0, null);
-    }
+    public PopInfo GetMaxAroundMatchInfo() => FindMaxAroundMatch() ?? MatchOf(Game.BubbleFactory.GetRandBubbleID());
+
+    /// <summary>The same, or null when none is fit. Who only looks on must not use up the game's chance.</summary>
+    public PopInfo? FindMaxAroundMatch() => NeighborCells()
+        .Where(cell => cell.BubbleID is { IsNormalBubble: true } && cell.NeighborCells().Count(next => next.BubbleID is not null) > 2)
+        .Select(cell => cell.BubbleID)
+        .Distinct()
+        .MaxBy(GetPopCountByBubbleID) is { } best ? MatchOf(best) : null;
+
+    private PopInfo MatchOf(BubbleID colour) => new(this, colour, TopBubblesOf(GetConnectedCellsByBubbleID(colour)), 0, null);
 }

@@ -23,6 +23,7 @@ public partial class Cell
             case CellGrid.ReserveType.SPECIAL_BLOCK: ReserveBubbleAvoidSpecial(target); break;
             case CellGrid.ReserveType.COMBO_BLOCK: ReserveBubbleAvoidPop(target); break;
             case CellGrid.ReserveType.COMBO_ENABLE: ReserveBubbleEnablePop(target); break;
+            case CellGrid.ReserveType.REPLAY when Game.IsReplayGame(): ReserveNormalBubble(Game.Grid.GetWrittenColour(target), target); break;
             default: throw new ArgumentOutOfRangeException(nameof(reserveType), reserveType, "A builder can't choose a bubble this way.");
         }
     }

@@ -90,6 +90,7 @@ public partial class PercentBuilderCell : Cell
 
     private List<Bubble> Draw()
     {
+        Game.Witness?.OnMoment();
         var draw = RandomHelper.Random(0, _maxWeight);
         var drawn = _buildInfos.Find(info => info.StartWeight <= draw && draw < info.EndWeight)!;
         return [.. drawn.buildInfo.Bubbles.Select(BuildBubble)];

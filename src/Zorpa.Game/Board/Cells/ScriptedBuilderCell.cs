@@ -42,6 +42,7 @@ public abstract class ScriptedBuilderCell : Cell
             CellGrid.ReserveType.RANDOM => Game.BubbleFactory.BuildBubble(),
             CellGrid.ReserveType.COMBO_BLOCK => Game.BubbleFactory.BuildRandomBubbleExcept(target.GetTypesFromNeighborToAvoidPop()),
             CellGrid.ReserveType.SPECIAL_BLOCK => Game.BubbleFactory.BuildRandomBubbleExcept(target.GetTypesFromNeighborToAvoidSpecialBubble()),
+            CellGrid.ReserveType.REPLAY => Game.BubbleFactory.BuildBubble(Game.Grid.GetWrittenColour(target), BubbleType.Normal, null),
             _ => throw new ArgumentOutOfRangeException(nameof(reserveType), reserveType, "A builder's list can't choose a colour this way."),
         };
     }

@@ -11,6 +11,10 @@ public partial class Cell
             Cell CenterCell,
             List<Cell> PatternCellList,
             List<Cell> AroundCellsOfPatternCells,
-            BubbleID? BubbleHashForPattern);
+            BubbleID? BubbleHashForPattern)
+        {
+            /// <summary>Whether the pattern chooses what comes there.</summary>
+            public bool Decides(Cell cell) => cell == CenterCell || PatternCellList.Contains(cell) || AroundCellsOfPatternCells.Contains(cell);
+        }
     }
 }

@@ -54,6 +54,7 @@ public partial class Cell
             foreach (var path in _movePathFromBuilderList)
             {
                 var (target, builder) = (path[0], path[^1]);
+                if (pattern.Decides(target)) _refill.Pattern.Add(target.Pos3.ToText());
                 if (target == centre) builder.ReserveNormalBubble(centreColour, target);
                 else if (pattern.PatternCellList.Contains(target)) builder.ReserveNormalBubble(colour, target);
                 else if (pattern.AroundCellsOfPatternCells.Contains(target))
@@ -63,6 +64,7 @@ public partial class Cell
                 else builder.GenerateBubble(target, ReserveType.COMBO_BLOCK);
             }
             factory.ReserveShootBubbleBy(colour);
+            _refill.Ball = colour.BubbleIdStr;
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Zorpa;
@@ -41,6 +42,9 @@ public partial struct Pos3 : IEquatable<Pos3>
         text.Split(',') is [var x, var y] && int.TryParse(x, out var column) && int.TryParse(y, out var row)
             ? new Pos3(column, row)
             : throw new FormatException($"\"{text}\" is no place on a board; write x,y in whole numbers.");
+
+    /// <summary>As <see cref="Parse"/> reads it.</summary>
+    public readonly string ToText() => string.Create(CultureInfo.InvariantCulture, $"{x},{y}");
 
     /// <summary>Steps from neighbour to neighbour.</summary>
     public static int Distance(Pos3 a, Pos3 b) => (Math.Abs(a.x - b.x) + Math.Abs(a.y - b.y) + Math.Abs(a.z - b.z)) / 2;

@@ -25,7 +25,8 @@ public sealed class StageReport(string stage, IEnumerable<PlayedGame> games)
     private static PlayedGame Play(HostSettings settings, string stage, int seed, Func<Agent>? player)
     {
         using var trial = new StageTrial(settings, stage, seed, player);
-        return trial.Play();
+        var game = trial.Play();
+        return game.Fault is null ? game : game with { Replay = trial.KeepReplay() };
     }
 
     /// <summary>A line with all numbers, and one for each kind of fault with the seed that repeats it.</summary>
@@ -42,5 +43,7 @@ public sealed class StageReport(string stage, IEnumerable<PlayedGame> games)
 
     private IEnumerable<string> Faults() => _faulty
         .GroupBy(game => game.Fault)
-        .Select(games => $"{stage,-8} went wrong {games.Count()} times, first with --seed {games.First().Seed}: {games.Key}");
+        .Select(games => $"{stage,-8} went wrong {games.Count()} times, first with --seed {games.First().Seed}: {games.Key}{WayTo(games.First().Replay)}");
+
+    private static string WayTo(string? replay) => replay is null ? "" : $"\n         Watch it: zorpa play --replay {replay}";
 }

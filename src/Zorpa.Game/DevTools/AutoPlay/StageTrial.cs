@@ -11,6 +11,9 @@ public sealed class StageTrial : IDisposable
     /// <summary>Seconds from the moment in which a person can shoot until they do. Only a boss doesn't wait for them.</summary>
     private const int TimeToShoot = 2;
 
+    /// <summary>Below the folder in which the program was started.</summary>
+    private const string ReplayFolder = "replays";
+
     private readonly Host _host;
     private readonly string _stage;
     private readonly CasualPlayer _player = new();
@@ -34,6 +37,7 @@ public sealed class StageTrial : IDisposable
         {
             if (level == LogLevel.Error) _fault ??= text;
         };
+        ReplayWriter.WriteGames(_host);
     }
 
     /// <summary>Hears of every shot before it is made.</summary>
@@ -60,6 +64,15 @@ public sealed class StageTrial : IDisposable
         return _fault is not null
             ? new PlayedGame(_host.Settings.Seed, IsWon: false, 0, _turns, _longestCombo, _longestWave, _fault)
             : new PlayedGame(_host.Settings.Seed, Game.StageClear.IsClear(), Game.Shooter.GetRemainTurn(), _turns, _longestCombo, _longestWave);
+    }
+
+    /// <summary>Leaves the game as a file that others can watch, and tells where; null for one that never began.</summary>
+    public string? KeepReplay()
+    {
+        if (ReplayRecorder.Instance.CaptureDataDict.Count == 0) return null;
+        var file = $"{_stage.Replace('/', '-')}-{_host.Settings.Seed}.json";
+        ReplayRecorder.Export(new Folder(ReplayFolder), file);
+        return $"{ReplayFolder}/{file}";
     }
 
     public void Dispose()

@@ -37,6 +37,7 @@ public partial class BaseGameManager
         _skillCycleState = CYCLE_STATE.IN_CYCLE;
 
         CurrentSkillCycle = phase;
+        Game.Witness?.OnMoment();
         yield return phase();
         while (IsWaiting() || !IsSkillCycle()) yield return Wait.EndOfStep;
         while (!IsGameCycleEnd() && !IsSkillCycleEnd()) yield return Wait.EndOfStep;

@@ -48,6 +48,7 @@ public partial class BaseGameManager : Component
         if (_skipCycleList.Contains(phase)) yield break;
 
         _currentCycle = phase;
+        Game.Witness?.OnMoment();
         yield return phase();
         // Looked at when all have had their turn in a step, so nothing that ends in it costs the player another one.
         while (IsWaiting() || !IsGameCycle()) yield return Wait.EndOfStep;

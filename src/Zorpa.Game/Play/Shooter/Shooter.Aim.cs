@@ -87,6 +87,7 @@ public partial class Shooter
             if (IsGoodTarget(SelectedCell!)) break;
             RefuseTarget(SelectedCell!);
         }
+        Game.Tell(ChoiceType.Cell, SelectedCell!.Pos3.ToText());
         TurnOffTouch();
         EndWaitForFire();
     }
@@ -134,6 +135,7 @@ public partial class Shooter
         var cell = SelectedCell!;
         if (test(cell))
         {
+            Game.Tell(ChoiceType.Cell, cell.Pos3.ToText());
             callback(cell);
             _map.Clear();
             return true;

@@ -21,6 +21,7 @@ public partial class Shooter
 
     public void ReadyToNextBubble()
     {
+        Game.Witness?.OnMoment();
         _nextBubble = Game.BubbleFactory.BuildReservedBubble();
         AttachNextBubble();
         if (Game.Instance is not SkillPreviewGame) _nextBubble.Appear();

@@ -22,7 +22,9 @@ public partial class Shooter : IPressed
     public void ExchangeBubble()
     {
         if (IsChanging || Game.Cycle.IsSkillCycle() || !_nextBubble.Exists()) return;
-        if (_shootBubble is { BubbleType: BubbleType.Normal }) Util.Run(Exchange(_shootBubble, _nextBubble));
+        if (_shootBubble is not { BubbleType: BubbleType.Normal }) return;
+        Game.Tell(ChoiceType.Swap);
+        Util.Run(Exchange(_shootBubble, _nextBubble));
     }
 
     public void DoExchange()

@@ -8,10 +8,10 @@ public static partial class StageManager
     /// <summary>Each player has an own one.</summary>
     private static string REQUEST_FILE_NAME => $"{User.UID}EndRequest";
 
-    /// <summary>For whatever happens in a stage and the server must hear of, even if the stage never ends.</summary>
+    /// <summary>For whatever happens in a stage and the server must hear of, even if the stage never ends. A replay is none of its business.</summary>
     public static void SaveEndRequest()
     {
-        if (!Current.IsOver) Keep(DescribeEnd(PBGameEndRequest.Playing));
+        if (!Current.IsOver && !Game.IsReplayGame()) Keep(DescribeEnd(PBGameEndRequest.Playing));
     }
 
     /// <summary>Null without a readable one.</summary>

@@ -22,7 +22,9 @@ public partial class InGameCharacter
 
     public virtual void UseCharacterSkill()
     {
-        if (IsSkillUseEnable || Game.Shooter.IsChanging) Cast();
+        if (!IsSkillUseEnable && !Game.Shooter.IsChanging) return;
+        Game.Tell(ChoiceType.Skill);
+        Cast();
     }
 
     public void UseCharacterSkillOnSkillPreview()

@@ -38,6 +38,13 @@ public partial class BubbleChangeHolder : BaseUI
         if (_taught is null) base.OnClickClose();
     }
 
+    public void Choose(BubbleID colour)
+    {
+        if (_taught is not null && _taught != colour) return;
+        Game.Tell(ChoiceType.Colour, colour.BubbleIdStr);
+        _callback?.Invoke(colour);
+    }
+
     protected override void OnInit()
     {
         foreach (var holder in _holders) holder.Clicked += () => Choose(_bubbles[_holders.IndexOf(holder)].ID!);
@@ -49,10 +56,6 @@ public partial class BubbleChangeHolder : BaseUI
         if (Game.HasInstance()) GiveBack();
     }
 
-    private void Choose(BubbleID colour)
-    {
-        if (_taught is null || _taught == colour) _callback?.Invoke(colour);
-    }
 
     private void Fill(List<Bubble> bubbles)
     {

@@ -11,6 +11,8 @@ public sealed partial class HomeSettingPopup
 
     public void OnClickTestSetting() => _debugObject.IsActive = !_debugObject.IsActive;
 
+    public void ShowDebugWindow() => Util.GetSingletoneComponent<PerformanceDebug>().Object.IsActive = true;
+
     public void OnFpsEdit()
     {
         if (int.TryParse(_frameRateText.Value, NumberStyles.None, CultureInfo.InvariantCulture, out var rate) && rate > 0)

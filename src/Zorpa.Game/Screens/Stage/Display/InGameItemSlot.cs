@@ -78,6 +78,7 @@ public sealed class InGameItemSlot : Component
 
     private IEnumerator UseItem()
     {
+        Game.Tell(ChoiceType.Item, _itemId);
         _parentView!.SetUseSlot(this);
         _item!.Chosen += _parentView.CloseWords;
         try
@@ -88,6 +89,7 @@ public sealed class InGameItemSlot : Component
         {
             _item.Chosen -= _parentView.CloseWords;
             _parentView.RestoreSlot();
+            if (Game.HasInstance()) Game.Tell(ChoiceType.ItemDone);
         }
     }
 

@@ -1,0 +1,116 @@
+using System.Text.Json.Nodes;
+
+namespace Zorpa.Tests;
+
+public sealed class ReplayTests : GameTest
+{
+    private readonly List<string> _played = [], _repeated = [];
+
+    /// <summary>With patterns; with dispensers that draw what they bring; against a boss who waits for nobody.</summary>
+    [Theory]
+    [InlineData("main/5")]
+    [InlineData("main/16")]
+    [InlineData("main/30")]
+    public void A_game_is_played_again_exactly(string stage)
+    {
+        string file;
+        using (var trial = new StageTrial(Host.Settings, stage, seed: 2))
+        {
+            Listen(Host.Current, _played);
+            trial.Play();
+            file = trial.KeepReplay()!;
+        }
+        Host.Step();
+        Repeat(file);
+    }
+
+    [Fact]
+    public void Items_are_used_and_balls_swapped_again()
+    {
+        SampleGame.Begin();
+        DrawnStage.Choose("main/12");
+        ReplayWriter.WriteGames(Host);
+        Listen(Host, _played);
+        Host.Scenes.Load(Scene.GAME_SCENE);
+        AwaitShot();
+        AppDirector.Player!.Inventory.SetItem(ItemIDs.INGAME_HAMMER, 1);
+        Game.Tell(ChoiceType.Item, ItemIDs.INGAME_HAMMER);
+        Util.Run(Game.IngameItem.GetItem(ItemIDs.INGAME_HAMMER)!.UseItem());
+        Host.Step(20);
+        Pick();
+        Assert.True(Host.StepUntil(Game.Cycle.IsSkillCycle));
+        AwaitShot();
+        Game.Shooter.ExchangeBubble();
+        Host.Step(30);
+        Pick();
+        Assert.True(Host.StepUntil(() => !Game.Cycle.IsShotAwaited));
+        AwaitShot();
+        ReplayRecorder.Export(new Folder("replays"), "items.json");
+        Repeat("replays/items.json");
+    }
+
+    [Theory]
+    [InlineData("{\"CaptureDataDict\":{\"Shooter\":[null]}}")]
+    [InlineData("{\"CaptureDataDict\":nothing}")]
+    [InlineData(null)]
+    public void A_damaged_file_is_told(string? text)
+    {
+        Host.Storage.Write("handed on.json", text is null ? [1, 2, 3] : TableFile.Write(text));
+        var error = Assert.Throws<InvalidDataException>(() => ReplayGame.Open(Host, Host.Storage.Find("handed on.json")));
+        Assert.Contains("handed on.json", error.Message);
+    }
+
+    [Fact]
+    public void Each_actor_gets_its_own_records_back_in_their_order()
+    {
+        ReplayRecorder.AddCaptureData("B", new JsonObject { ["at"] = 0 });
+        ReplayRecorder.RecordStart();
+        foreach (var (actor, at) in new[] { ("B", 1), ("A", 2), ("B", 3) }) ReplayRecorder.AddCaptureData(actor, new JsonObject { ["at"] = at });
+        ReplayRecorder.RecordQuit();
+        ReplayRecorder.AddCaptureData("B", new JsonObject { ["at"] = 4 });
+        ReplayRecorder.Instance = new ReplayRecorder();
+        ReplayRecorder.Load("TodayTest");
+        Assert.Equal(["B", "A"], ReplayRecorder.Instance.CaptureDataDict.Keys);
+        new SceneObject("Player").Add<ReplayPlayer>();
+        Assert.Equal([1, 3, null], Enumerable.Range(0, 3).Select(_ => (int?)ReplayPlayer.DequeueCaptureDataList("B")?["at"]));
+        Assert.Throws<InvalidDataException>(() => ReplayRecorder.Load("Yesterday"));
+    }
+
+    private static void Listen(Host host, List<string> boards) =>
+        host.Scenes.Loaded += (_, _) => Game.Witness = new Ear(Game.Witness!, boards);
+
+    private static void Pick() => Game.Shooter.SelectCellByOthers(
+        Game.Grid.GetCellList().Find(cell => cell.IsShootable() && cell.IsSkillTarget() && cell.BubbleID != Game.Shooter.ShootBubbleId)!.Pos3);
+
+    private void AwaitShot() => Assert.True(Host.StepUntil(() =>
+        MainGameManager.HasBegunTurns && Game.Cycle.IsShotAwaited && !Game.Cycle.IsSkillCycle() && !Game.Cycle.IsWaiting()));
+
+    private void Repeat(string file)
+    {
+        var played = _played.ToList();
+        Listen(Host, _repeated);
+        ReplayGame.Open(Host, file);
+        File.Delete(file);
+        Host.StepUntil(() => _repeated.Count >= played.Count, limit: 20 * 60 * Clock.StepsPerSecond);
+        Assert.Equal(played, _repeated);
+        Assert.DoesNotContain(Logged, text => !text.StartsWith("UI Not Exist"));
+    }
+
+    /// <summary>Writes down the board at each moment.</summary>
+    private sealed class Ear(IGameWitness witness, List<string> boards) : IGameWitness
+    {
+        public void OnMoment()
+        {
+            witness.OnMoment();
+            if (Game.Cycle.IsContinue()) return;
+            boards.Add($"{Game.Cycle.CurrentCycleName}: {Game.Shooter.ShootBubbleId?.BubbleIdStr}, then {Game.Shooter.NextBubbleId?.BubbleIdStr}; "
+                + string.Join(' ', Game.Grid.GetCellList().Select(cell => $"{cell.Bubble?.BubbleType} {cell.BubbleID?.BubbleIdStr}")));
+        }
+
+        public void OnChoice(PlayerChoice choice) => witness.OnChoice(choice);
+
+        public void OnRefill(Refill refill) => witness.OnRefill(refill);
+
+        public Refill? NextRefill() => witness.NextRefill();
+    }
+}
