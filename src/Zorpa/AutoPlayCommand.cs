@@ -9,7 +9,8 @@ internal sealed class AutoPlayCommand : ICommand
           (showroom/board) without pictures, somewhat like a person, and tells how often they were won. It fails when a stage
           was never won or a game went wrong.
           With a seed it plays that one game and tells each shot.
-          "learning" is an agent that keeps what each game taught it, in Assets/Test/ClearFactors/; "learned" plays with that.
+          With --player learning an agent plays that keeps what each game teaches it, in Assets/Test/ClearFactors/; a hundred
+          games are a beginning. With --player learned it plays with what it knows by then, and learns nothing more.
         """;
 
     public Task<int> Run(string[] words)
@@ -29,25 +30,29 @@ internal sealed class AutoPlayCommand : ICommand
             }
         }
         var isSound = true;
-        foreach (var stage in Names(stages)) isSound &= seed is { } game ? Tell(stage, game) : Try(stage, runs, player);
+        foreach (var stage in Names(stages)) isSound &= seed is { } game ? Tell(stage, game, player) : Try(stage, runs, player);
         return Task.FromResult(isSound ? 0 : 1);
     }
 
     private static bool Try(string stage, int runs, string player)
     {
-        var report = player switch
-        {
-            "learning" => StageReport.Learn(Beginning.Settings, stage, runs),
-            "learned" => StageReport.Make(Beginning.Settings, stage, runs, () => new PlayingAgent(AutoGame.ResultsOf(stage))),
-            _ => StageReport.Make(Beginning.Settings, stage, runs),
-        };
+        var report = player == "learning"
+            ? StageReport.Learn(Beginning.Settings, stage, runs)
+            : StageReport.Make(Beginning.Settings, stage, runs, AgentFor(player, stage));
         Console.WriteLine(report);
         return report.IsSound;
     }
 
-    private static bool Tell(string stage, int seed)
+    private static Func<Agent>? AgentFor(string player, string stage) => player switch
     {
-        using var trial = new StageTrial(Beginning.Settings, stage, seed);
+        "learning" => () => new LearningAgent(AutoGame.ResultsOf(stage)),
+        "learned" => () => new PlayingAgent(AutoGame.ResultsOf(stage)),
+        _ => null,
+    };
+
+    private static bool Tell(string stage, int seed, string player)
+    {
+        using var trial = new StageTrial(Beginning.Settings, stage, seed, AgentFor(player, stage));
         trial.Shooting += shot => Console.WriteLine(
             $"{Game.Shooter.GetRemainTurn(),2} balls, {Game.StageClear.GetMissionRemainCount(),3} to go: {shot.BubbleID?.BubbleIdStr} at {shot.Cell!.Pos3} pops {shot.Count}");
         var game = trial.Play();

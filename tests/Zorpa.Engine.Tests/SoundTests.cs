@@ -232,6 +232,29 @@ public sealed class SoundTests : TestHost
     }
 
     [Fact]
+    public void A_source_goes_on_where_it_was_paused_and_ends_with_its_object()
+    {
+        Hear(1);
+        var source = new SceneObject("radio").Add<SoundSource>();
+        double[] rising = [.. Enumerable.Range(0, Sound.Rate).Select(i => (double)i / Sound.Rate)];
+        source.Sound = new Sound(SoundPacker.Pack([rising]));
+        source.Play();
+        Assert.Equal(0.5, LevelAfter(0.5), Slack);
+        source.Pause();
+        Assert.Equal(0, LevelAfter(3), Slack);
+        source.Volume = 0.5f;
+        source.Play();
+        Assert.Equal(0.8 / 2, LevelAfter(0.25), 2 * Slack);
+        Assert.Equal(0, LevelAfter(0.5), Slack);
+
+        source.IsLoop = true;
+        source.Play();
+        Assert.Equal(0.5 / 2, LevelAfter(2.5), Slack);
+        source.Object.Destroy();
+        Assert.Equal(0, LevelAfter(0.1), Slack);
+    }
+
+    [Fact]
     public void Filling_makes_no_garbage()
     {
         Hear(1);

@@ -97,6 +97,7 @@ public sealed class Mixer
                 Find(0)?.Start(order.Id, order.Sound!, order.Kind == MixerOrderKind.PlayMusic, order.Gain, order.Seconds);
                 break;
             case MixerOrderKind.Turn: Find(order.Id)?.Turn(order.Gain, order.Seconds); break;
+            case MixerOrderKind.Hold: Find(order.Id)?.Hold(order.Seconds); break;
             case MixerOrderKind.Stop: Find(order.Id)?.End(order.Seconds); break;
             case MixerOrderKind.Duck: _musicGain.MoveTo(order.Gain, order.Seconds); break;
             case MixerOrderKind.Dull: _dullness.MoveTo(order.Gain, DullFade); break;

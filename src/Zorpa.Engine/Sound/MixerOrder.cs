@@ -11,7 +11,9 @@ internal enum MixerOrderKind
 {
     PlayEffect,
     PlayMusic,
+    /// <summary>Also lets go on what was held.</summary>
     Turn,
+    Hold,
     Stop,
     Duck,
     Dull,

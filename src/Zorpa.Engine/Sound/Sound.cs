@@ -30,6 +30,12 @@ public sealed class Sound
             throw new InvalidDataException("This is no packed sound, or one of another version; build the content again.");
     }
 
+    private Sound(Sound once)
+    {
+        (Data, Sides, Length) = (once.Data, once.Sides, once.Length);
+        LoopPlace = HeaderLength;
+    }
+
     /// <summary>1, or 2 for left and right.</summary>
     public int Sides { get; }
 
@@ -42,6 +48,9 @@ public sealed class Sound
     public bool IsLoop => LoopStart < Length;
 
     public byte[] Data { get; }
+
+    /// <summary>The same without an end: after it, it begins again.</summary>
+    internal Sound Repeated() => IsLoop ? this : new Sound(this);
 
     /// <summary>Where in the data the block lies that begins with <see cref="LoopStart"/>.</summary>
     internal int LoopPlace { get; }

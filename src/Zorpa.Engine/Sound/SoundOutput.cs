@@ -24,6 +24,15 @@ internal sealed class SoundOutput(SoundBanks banks, SoundDials dials)
         Dull(playing);
     }
 
+    /// <summary>Something without an event, which keeps its own rules.</summary>
+    public void Play(uint id, Sound sound, float volume) => Send(new MixerOrder(MixerOrderKind.PlayEffect, id, sound, volume));
+
+    public void Turn(uint id, float volume) => Send(new MixerOrder(MixerOrderKind.Turn, id, Gain: volume, Seconds: DialFade));
+
+    public void Hold(uint id) => Send(new MixerOrder(MixerOrderKind.Hold, id, Seconds: DialFade));
+
+    public void Stop(uint id) => Send(new MixerOrder(MixerOrderKind.Stop, id, Seconds: DialFade));
+
     public void Stop(Playing playing, float fade) => Send(new MixerOrder(MixerOrderKind.Stop, playing.Id, Seconds: fade));
 
     /// <summary>After a dial was turned.</summary>

@@ -35,6 +35,7 @@ public sealed class Sounds
     public SoundBanks Banks { get; }
 
     internal List<Hush> Hushes => _music.Hushes;
+    internal SoundOutput Output => _output;
 
     /// <summary>In steps, so it stands still while the game is paused, as the sounds do.</summary>
     private double Now => (double)_host.Clock.Step / Clock.StepsPerSecond;
@@ -123,10 +124,12 @@ public sealed class Sounds
         _music.Step(_effects.Playing, Now);
     }
 
+    /// <summary>Never 0.</summary>
+    internal uint NextId() => ++_lastId == 0 ? ++_lastId : _lastId;
+
     private Playing Begin(SoundEvent what, SoundTake take, SceneObject? emitter, float softer)
     {
-        if (++_lastId == 0) _lastId = 1;
-        return new Playing(_lastId, what, take, emitter, softer + what.Vary * _random.NextSingle(), Now);
+        return new Playing(NextId(), what, take, emitter, softer + what.Vary * _random.NextSingle(), Now);
     }
 
     private void End(Playing effect)

@@ -6,6 +6,7 @@ internal sealed class Voice
     private readonly SoundReader _reader = new();
     private Ramp _gain;
     private bool _isEnding;
+    private bool _isHeld;
 
     /// <summary>0 while it has nothing to play.</summary>
     public uint Id { get; private set; }
@@ -14,7 +15,7 @@ internal sealed class Voice
 
     public void Start(uint id, Sound sound, bool isMusic, float gain, float seconds)
     {
-        (Id, IsMusic, _isEnding) = (id, isMusic, false);
+        (Id, IsMusic, _isEnding, _isHeld) = (id, isMusic, false, false);
         _reader.Open(sound);
         _gain = new Ramp(seconds > 0 ? 0 : gain);
         _gain.MoveTo(gain, seconds);
@@ -22,7 +23,16 @@ internal sealed class Voice
 
     public void Turn(float gain, float seconds)
     {
-        if (!_isEnding) _gain.MoveTo(gain, seconds);
+        if (_isEnding) return;
+        _isHeld = false;
+        _gain.MoveTo(gain, seconds);
+    }
+
+    /// <summary>Falls silent, and waits there until it is turned again.</summary>
+    public void Hold(float seconds)
+    {
+        Turn(0, seconds);
+        _isHeld = true;
     }
 
     public void End(float seconds)
@@ -36,6 +46,7 @@ internal sealed class Voice
     {
         while (left.Length > 0)
         {
+            if (_isHeld && _gain.IsStill) return;
             if (_isEnding && _gain.IsStill || !_reader.Read(left.Length, out var fromLeft, out var fromRight))
             {
                 Id = 0;

@@ -6,7 +6,7 @@ namespace Zorpa;
 /// <summary>The cipher whose key and vector come as texts.</summary>
 public sealed class RijndaelManagedCryptor : ICryptor
 {
-    private readonly Aes _rijndael = Aes.Create();
+    private readonly SymmetricAlgorithm _rijndael = System.Security.Cryptography.Aes.Create();
 
     public RijndaelManagedCryptor(string key, string iv) =>
         (_rijndael.Key, _rijndael.IV) = (StringCryptor.ToAesKey(key), StringCryptor.ToAesKey(iv));

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Zorpa.Tests;
 
 public sealed class AutoGameTests : GameTest
@@ -37,6 +39,32 @@ public sealed class AutoGameTests : GameTest
         var balls = Game.Shooter.GetRemainTurn();
         Assert.True(Host.StepUntil(() => Game.Shooter.GetRemainTurn() < balls));
         Assert.DoesNotContain(Logged, text => !text.StartsWith("UI Not Exist"));
+    }
+
+    /// <summary>No screen waits for somebody between the games.</summary>
+    [Fact]
+    public void Games_follow_each_other_until_all_stages_are_through()
+    {
+        const string Run = "test of the run";
+        List<string> stages = [$"{Run}/one", $"{Run}/two"];
+        try
+        {
+            Open();
+            for (var i = 0; i < stages.Count; i++)
+            {
+                Assert.True(Host.StepUntil(() => Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)));
+                (Root.RepeatNum, Root.TestStageIdList) = (1, stages);
+                Assert.True(Host.StepUntil(() => AutoGame.CurrentStudyStageIndex > i, limit: 600 * Clock.StepsPerSecond), Game.Cycle.CurrentCycleName);
+                Assert.StartsWith("Win:", Encoding.UTF8.GetString(AutoGame.ResultsOf(stages[i]).Read("clear.txt")!));
+                // The next game has a scene of its own.
+                if (i == 0) Host.Step(10);
+            }
+            Assert.Equal("The test is over. Its results lie in files.", Read<BaseDialogue>());
+        }
+        finally
+        {
+            Directory.Delete(AutoGame.ResultsOf(Run).Location, recursive: true);
+        }
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public partial class AutoGame : Game
     [Authored] public float LearningRate { get; set; } = 0.5f;
 
     /// <summary>Where the files of the current test stage lie.</summary>
-    public static string GetFilePath() => ResultsOf(((AutoGame)Instance).GetCurrentStageName()).Location;
+    public static string GetFilePath() => ResultFolder + ((AutoGame)Instance).GetCurrentStageName();
 
     /// <summary>Everything that games of a stage have taught, below the folder in which the program was started.</summary>
     public static Folder ResultsOf(string stage) => new(ResultFolder + stage);

@@ -28,8 +28,8 @@ public sealed class StageTrial : IDisposable
     public StageTrial(HostSettings settings, string stage, int seed, Func<Agent>? agent = null)
     {
         (_stage, _createAgent) = (stage, agent);
-        // Whatever it saves goes with it, and settings may have been made once for many.
-        _host = new Host(settings with { Seed = seed, StorageFolder = new HostSettings().StorageFolder });
+        // Whatever it saves goes with it, and settings may have been made once for many that play at the same time.
+        _host = new Host(settings with { Seed = seed, StorageFolder = new HostSettings().StorageFolder, Time = new SteppedTime() });
         _host.Log.Written += (level, text) =>
         {
             if (level == LogLevel.Error) _fault ??= text;

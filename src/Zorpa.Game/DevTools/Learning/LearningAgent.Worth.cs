@@ -8,6 +8,11 @@ public partial class LearningAgent
     /// <summary>Other pops than these aren't worth waiting for.</summary>
     private const int UsualPop = 4;
 
+    private static readonly BubbleType[] BonusBombs =
+        [BubbleType.RainbowBomb, BubbleType.LineBomb, BubbleType.MegaBomb, BubbleType.BigBomb, BubbleType.MiniBomb];
+
+    private static readonly OnCellObjectType[] Freed = [OnCellObjectType.Leaf, OnCellObjectType.Slime];
+
     private int _bonusCellCount;
 
     /// <summary>The way of this turn counts double; all that matters anyway counts always.</summary>
@@ -29,24 +34,25 @@ public partial class LearningAgent
     private float MissionPointBy(Cell.PopInfo shot)
     {
         var (bubbles, around) = (Pops(shot), shot.AroundPopList ?? []);
-        var wanted = bubbles.Count(bubble => Game.StageClear.IsCurrentGoal(NameOf(bubble))) + around.Sum(cell => NamesOf(cell).Count(Game.StageClear.IsCurrentGoal))
-            + bubbles.Count(FreesThings);
+        var wanted = bubbles.Count(bubble => Game.StageClear.IsCurrentGoal(NameOf(bubble)))
+            + around.Sum(cell => NamesOf(cell).Count(Game.StageClear.IsCurrentGoal)) + bubbles.Sum(CountFreed);
         var near = bubbles.Count(bubble => Game.StageClear.IsCurrentGoalGenerator(NameOf(bubble)))
             + around.Sum(cell => NamesOf(cell).Count(Game.StageClear.IsCurrentGoalGenerator));
-        return Learned(nameof(MissionPointBy), shot, near * BASE_POINT / 2 + wanted * BASE_POINT + CountAssists(bubbles, cell => cell.HasMission()));
+        var assists = CountAssists(bubbles, cell => cell.HasMission());
+        return Learned(nameof(MissionPointBy), shot, near * BASE_POINT / 2 + wanted * BASE_POINT + assists);
     }
 
     private float SpecialBombBuildPointBy(Cell.PopInfo shot)
     {
-        var surplus = shot.PopCountByMatching3 - UsualPop;
-        return Learned(nameof(SpecialBombBuildPointBy), shot, surplus * surplus + BASE_POINT * Pops(shot).Count(bubble => bubble.IsSpecialBomb()));
+        var (surplus, bombs) = (shot.PopCountByMatching3 - UsualPop, Pops(shot).Count(bubble => bubble.IsSpecialBomb()));
+        return Learned(nameof(SpecialBombBuildPointBy), shot, surplus * surplus + BASE_POINT * bombs);
     }
 
     private float ObstaclePointBy(Cell.PopInfo shot)
     {
         var bubbles = Pops(shot);
-        return Learned(nameof(ObstaclePointBy), shot,
-            (bubbles.Count(bubble => !bubble.IsShootable) + CountAssists(bubbles, cell => cell.HasObstacleBubble())) * BASE_POINT);
+        var obstacles = bubbles.Count(bubble => bubble.ParentCell is { } cell && cell.HasBubble() && !cell.IsShootable());
+        return Learned(nameof(ObstaclePointBy), shot, (obstacles + CountAssists(bubbles, cell => cell.HasObstacleBubble())) * BASE_POINT);
     }
 
     /// <summary>Ways for new bubbles open.</summary>
@@ -55,7 +61,7 @@ public partial class LearningAgent
             .Sum(bubble => bubble.ParentCell!.NeighborCells().Count(cell => cell.IsBuilder() || cell.IsAttachable() && !cell.HasBubble())));
 
     private float Learned(string way, Cell.PopInfo shot, int points) =>
-        shot.Cell is { } cell ? MathF.Truncate(points * CurrentPolicy.GetPos3Weight(way, cell.Pos3.ToKey())) : 0;
+        shot is { Cell: { } cell, Count: > 0 } ? MathF.Truncate(points * CurrentPolicy.GetPos3Weight(way, cell.Pos3.ToKey())) : 0;
 
     /// <summary>A share of the bombs and wanted things that the board began with.</summary>
     private float BonusOf(Cell.PopInfo shot) =>
@@ -63,24 +69,26 @@ public partial class LearningAgent
 
     private void CountBonusCells() => _bonusCellCount = Game.Grid.GetCellList().Count(IsBonusCell);
 
-    private static bool IsBonusCell(Cell cell) => !cell.IsShootable() && (cell.Bubble is { } bubble && bubble.IsSpecialBomb() || cell.HasMissionBubble());
+    private static bool IsBonusCell(Cell cell) => !cell.IsShootable() && (BonusBombs.Any(cell.HasBubble) || cell.HasMissionBubble());
 
     private static IReadOnlyCollection<Bubble> Pops(Cell.PopInfo shot) => shot.PopBubbleList ?? [];
 
-    private static string NameOf(Bubble bubble) => bubble.BubbleType == BubbleType.Normal ? bubble.ID?.BubbleIdStr ?? "" : $"{bubble.BubbleType}";
+    private static string NameOf(Bubble bubble) =>
+        bubble.BubbleType == BubbleType.Normal ? bubble.ID?.BubbleIdStr ?? "" : $"{bubble.BubbleType}";
 
-    /// <summary>A cell with something over a friend counts for both.</summary>
-    private static IEnumerable<string> NamesOf(Cell cell)
+    /// <summary>Whatever is no plain friend counts twice: no colour gets it.</summary>
+    private static string[] NamesOf(Cell cell) =>
+        [cell.BubbleType == BubbleType.Normal ? cell.BubbleID?.BubbleIdStr ?? "" : $"{cell.BubbleType}", $"{cell.BubbleType}"];
+
+    /// <summary>Leaves below it that the stage asks for, and slimes that sit on them.</summary>
+    private static int CountFreed(Bubble bubble)
     {
-        yield return cell.BubbleType == BubbleType.Normal ? cell.BubbleID?.BubbleIdStr ?? "" : $"{cell.BubbleType}";
-        if (cell.BubbleType != BubbleType.Normal && cell.BaseBubble is { BubbleType: BubbleType.Normal } friend) yield return NameOf(friend);
+        if (bubble is not { Material.IsAffectCellPop: true, ParentCell: { } cell } || !cell.HasOnCellObject(OnCellObjectType.Leaf)) return 0;
+        return Freed.Count(type => cell.HasOnCellObject(type) && Game.StageClear.IsCurrentGoal($"{type}"));
     }
 
-    /// <summary>Leaves and slimes below it that the stage asks for.</summary>
-    private static bool FreesThings(Bubble bubble) =>
-        bubble.Material is { IsAffectCellPop: true } && bubble.ParentCell is { } cell && cell.HasMissionOnCellObject();
-
-    /// <summary>Small bombs that hit something of that kind below them.</summary>
+    /// <summary>Small bombs above something of that kind that has nothing but small bombs above it.</summary>
     private static int CountAssists(IEnumerable<Bubble> bubbles, Func<Cell, bool> isWanted) => bubbles.Count(bubble =>
-        bubble.BubbleType == BubbleType.MiniBomb && bubble.ParentCell is { } cell && cell.NeighborCells().Any(isWanted));
+        bubble is { BubbleType: BubbleType.MiniBomb, ParentCell: { } cell }
+        && cell.DownCells().Any(below => isWanted(below) && below.UpCells().All(above => above.HasBubble(BubbleType.MiniBomb))));
 }

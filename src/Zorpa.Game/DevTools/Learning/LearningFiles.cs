@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Zorpa;
@@ -7,32 +8,34 @@ internal sealed class LearningFiles(Folder folder)
 {
     private const string PolicyFile = "policy.pol";
 
-    private static readonly JsonSerializerOptions Form = new() { WriteIndented = true };
+    private static readonly JsonSerializerOptions Form = new() { WriteIndented = true, RespectNullableAnnotations = true };
 
     /// <summary>A new one when there is none that can be read.</summary>
     public Policy LoadPolicy() => Read<Policy>(PolicyFile) ?? new Policy();
 
+    /// <summary>Games that end in the same moment don't take each other's place.</summary>
     public void Save(PlayResult game)
     {
         game.TotalReward = game.Results.Sum(result => result.Reward);
-        Write($"{Host.Current.Clock.UtcNow.ToLocalTime():yyyy-MM-dd-HH-mm-ss-fffffff}.json", game);
+        var now = Host.Current.Clock.UtcNow.ToLocalTime().ToString("yyyy-MM-dd-HH-mm-ss", CultureInfo.InvariantCulture);
+        Write($"{now}-{Guid.NewGuid():N}.json", game);
     }
 
-    /// <summary>Takes over what the waiting games have taught. They go only when the policy is safe.</summary>
+    /// <summary>Takes over what the waiting games have taught. They go only when the policy is safe; what is no game stays.</summary>
     public void Learn(Policy policy)
     {
         if (!Directory.Exists(folder.Location)) return;
-        var games = Directory.GetFiles(folder.Location, "*.json").Select(Path.GetFileName).OfType<string>().Order(StringComparer.Ordinal).ToList();
-        if (games is []) return;
-        var states = games.Select(Read<PlayResult>).OfType<PlayResult>().SelectMany(game => game.Results)
-            .GroupBy(result => Policy.ToKeyString(result.State));
-        foreach (var state in states)
+        var games = new Dictionary<string, PlayResult>();
+        foreach (var name in Directory.GetFiles(folder.Location, "*.json").Order(StringComparer.Ordinal).Select(file => Path.GetFileName(file)!))
+            if (Read<PlayResult>(name) is { } game) games.Add(name, game);
+        if (games.Count == 0) return;
+        foreach (var state in games.Values.SelectMany(game => game.Results).GroupBy(result => Policy.ToKeyString(result.State)))
         {
             var rate = 1f / state.Count();
             foreach (var turn in state) policy.AddLearningResult(state.Key, turn.Action, turn.Reward, rate, turn.Pos3);
         }
         Write(PolicyFile, policy);
-        games.ForEach(folder.Delete);
+        foreach (var name in games.Keys) folder.Delete(name);
     }
 
     private void Write(string name, object content) => folder.Write(name, JsonSerializer.SerializeToUtf8Bytes(content, Form));
