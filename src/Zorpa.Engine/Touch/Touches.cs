@@ -11,6 +11,7 @@ public sealed partial class Touches
     private const int BackKey = int.MinValue;
 
     private readonly List<Touch> _held = [];
+    private readonly List<Touch> _released = [];
 
     /// <summary>What was pressed in this step. The rest of its news waits for the next one, so that nobody misses the press.</summary>
     private readonly List<int> _fresh = [];
@@ -35,6 +36,9 @@ public sealed partial class Touches
 
     /// <summary>The fingers on the screen in this step, in the order of their presses. The quickest tap is here for one step.</summary>
     public IReadOnlyList<Touch> Held => _held;
+
+    /// <summary>Those that left the screen in this step.</summary>
+    public IReadOnlyList<Touch> Released => _released;
 
     public bool IsBackDown { get; private set; }
 
@@ -61,6 +65,7 @@ public sealed partial class Touches
     internal void Step()
     {
         WasBackPressed = false;
+        _released.Clear();
         foreach (var touch in _held) touch.Rest();
         HandOut();
         // Listeners may pause the app, which empties the list.
@@ -116,6 +121,7 @@ public sealed partial class Touches
             case Phase.Release when held is not null:
                 held.Hold(_touchables.At(held.Screen));
                 _held.Remove(held);
+                _released.Add(held);
                 held.Release();
                 break;
             case Phase.Cancel when held is not null:

@@ -33,7 +33,8 @@ public static partial class OstrelManager
         }, true);
     }
 
-    private static void SetupOstrelConfiguration(OstrelConfiguration configuration)
+    /// <summary>What this game starts the platform with.</summary>
+    public static void SetupOstrelConfiguration(OstrelConfiguration configuration)
     {
         configuration
             .setApplicationPhase(GameInfo.AppPhase)

@@ -37,6 +37,7 @@ public sealed class LessonTests : RealServerTest
         Follow();
         Assert.True(Host.StepUntil(() => Shot.IsAwaited && !Learner.View.Exists()), "The player can't go on alone.");
         Assert.True(UIManager.GetCanvas(UIManager.GetUI<InGameTopBg>()!)!.Object.FindAbove<Group>() is { IsInteractive: true });
+        Assert.True(TutorialData.IsCompleted(QuentaResources.Tutorial($"Stage{stage}")!.Id), "The lesson broke off, and comes again.");
         Assert.Equal("", string.Join('\n', Logged));
     }
 
@@ -69,6 +70,21 @@ public sealed class LessonTests : RealServerTest
         Host.PressBack();
         Assert.True(Learner.View.Exists());
         Assert.False(UIManager.IsActivated<InGamePause>());
+    }
+
+    /// <summary>The screens can be touched then.</summary>
+    [Fact]
+    public void Nobody_can_pause_while_an_item_is_taught()
+    {
+        Enter(8);
+        Assert.True(Host.StepUntil(() => Learner.View.Exists()));
+        _learner.DoIt();
+        _learner.Think();
+        Host.Tap(UIManager.GetUI<InGameTopBg>()!.Object.FindNamed("Pause")!);
+        Host.Step(10);
+        Assert.False(UIManager.IsActivated<InGamePause>());
+        Follow();
+        Assert.True(TutorialData.IsCompleted(20008));
     }
 
     [Fact]

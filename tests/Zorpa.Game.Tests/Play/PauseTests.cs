@@ -12,6 +12,8 @@ public sealed class PauseTests : StageScreenTest
     [Fact]
     public void A_pause_freezes_a_wave_until_the_player_goes_on()
     {
+        // A stage that explains nothing.
+        Balance.StageNo = 12;
         UIManager.OnLoadInGame();
         Board("""
             v   v

@@ -40,6 +40,9 @@ public sealed class InputField : Component, IReleased, IFocused
     /// <summary>The most letters that it takes.</summary>
     [Authored] public int Limit { get => _typed.Limit; set => _typed.Limit = value; }
 
+    /// <summary>Shows a dot for each letter: for what nobody is to read.</summary>
+    [Authored] public bool IsMasked { get; set; }
+
     [Authored]
     public string Value
     {
@@ -122,7 +125,7 @@ public sealed class InputField : Component, IReleased, IFocused
     {
         if (!IsRunning) return;
         _changedAt = Host.Clock.RealTime;
-        Words.Value = _typed.Shown;
+        Words.Value = IsMasked ? new string('•', _typed.Shown.Length) : _typed.Shown;
         if (Hint.Exists()) Hint.IsActive = _typed.Shown == "";
         if (Frame.Exists()) Frame.IsActive = IsEdited;
         Caret.Object.IsActive = IsEdited;

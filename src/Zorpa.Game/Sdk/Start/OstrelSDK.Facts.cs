@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Zorpa.Sdk;
 
@@ -58,6 +59,34 @@ public sealed partial class OstrelSDK
     /// <summary>In seconds.</summary>
     public int getTimeZoneOffset() => (int)Time.LocalTimeZone.GetUtcOffset(Time.GetUtcNow()).TotalSeconds;
 
-    /// <summary>The present moment, written as .NET's date formats say.</summary>
-    public string getFormatString(string format) => Time.GetLocalNow().ToString(format, CultureInfo.InvariantCulture);
+    /// <summary>The present moment, written as C's date formats say: "%Y-%m-%d". What is no code of theirs stays.</summary>
+    public string getFormatString(string format)
+    {
+        var now = Time.GetLocalNow();
+        return DateCode().Replace(format, code => code.Value[1] switch
+        {
+            '%' => "%",
+            'Y' => Write("yyyy"),
+            'y' => Write("yy"),
+            'm' => Write("MM"),
+            'B' => Write("MMMM"),
+            'b' => Write("MMM"),
+            'd' => Write("dd"),
+            'A' => Write("dddd"),
+            'a' => Write("ddd"),
+            'H' => Write("HH"),
+            'I' => Write("hh"),
+            'M' => Write("mm"),
+            'S' => Write("ss"),
+            'p' => Write("tt"),
+            'z' => Write("zzz").Replace(":", "", StringComparison.Ordinal),
+            'Z' => getTimeZoneName(),
+            _ => code.Value,
+        });
+
+        string Write(string form) => now.ToString(form, CultureInfo.InvariantCulture);
+    }
+
+    [GeneratedRegex("%.")]
+    private static partial Regex DateCode();
 }

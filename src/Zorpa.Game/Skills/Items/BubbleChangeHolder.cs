@@ -13,16 +13,17 @@ public partial class BubbleChangeHolder : BaseUI
     private Action<BubbleID>? _callback;
     private BubbleID? _taught;
 
-    /// <summary>Offers the stage's colours, without those of the two balls, and tells which one it shall be.</summary>
+    /// <summary>The stage's colours, without those of the two balls.</summary>
+    public static List<BubbleID> Colours =>
+        Game.BubbleFactory.GetAllBubbleHashs().FindAll(colour => colour != Game.Shooter.ShootBubbleId && colour != Game.Shooter.NextBubbleId);
+
+    /// <summary>Tells which colour it shall be.</summary>
     /// <param name="taught">In a lesson it must be this one, and there is no way around it.</param>
     public void Show(Action<BubbleID> callback, BubbleID? taught)
     {
         (_callback, _taught) = (callback, taught);
         Game.Shooter.UpwardBallLayer();
-        var colours = Game.BubbleFactory.GetAllBubbleHashs();
-        if (Game.Shooter.ShootBubbleId is { } shot) colours.Remove(shot);
-        if (Game.Shooter.NextBubbleId is { } next) colours.Remove(next);
-        Fill(colours.ConvertAll(colour => Game.BubbleFactory.BuildBubble(colour, BubbleType.Normal, null)));
+        Fill(Colours.ConvertAll(colour => Game.BubbleFactory.BuildBubble(colour, BubbleType.Normal, null)));
     }
 
     public SceneObject GetHolderById(BubbleID colour) => _holders[_bubbles.FindIndex(bubble => bubble.ID == colour)].Object;

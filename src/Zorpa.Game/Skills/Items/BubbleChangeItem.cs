@@ -24,9 +24,13 @@ public sealed class BubbleChangeItem : Item
     public IEnumerator UseItemWithTutorial(TutorialView view, BubbleID colour)
     {
         if (Offer(colour) is not { } holder) yield break;
-        // By then the colours have found their places.
         yield return null;
-        view.ShowUIArrow(GetBubbleHolderFromId(colour));
+        // The colours leap to their places, and the arrow goes along.
+        while (holder.IsActive && _bubbleId is null)
+        {
+            view.ShowUIArrow(GetBubbleHolderFromId(colour));
+            yield return null;
+        }
         while (holder.IsActive) yield return null;
         if (_bubbleId is not null && Material.IsActiveUsable(this)) Paint();
     }

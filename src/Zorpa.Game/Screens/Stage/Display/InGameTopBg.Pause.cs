@@ -6,6 +6,7 @@ public partial class InGameTopBg
     public void OnClickPause()
     {
         if (Game.Cycle.IsSkillCycle() || Game.IngameItem.WaitPauseButton || UIManager.IsContinueEffectShowing()) return;
+        if (InGameTutorialManager.IsBusy) return;
         SoundManager.PlayButtonGlobalDefault();
         if (Game.Cycle.IsGameStatePlay()) Pause();
     }

@@ -12,6 +12,8 @@ public sealed class Pos3TouchByBubbleTypeTutorialComponent : BoardTutorialCompon
 
     [Authored] public BubbleType BubbleType { get; set; }
 
+    public override bool IsPossible => BubblesOfType.PlacesOf(BubbleType).Count > 0;
+
     public override void Init(TutorialView? view)
     {
         _touchPosList = BubblesOfType.PlacesOf(BubbleType);

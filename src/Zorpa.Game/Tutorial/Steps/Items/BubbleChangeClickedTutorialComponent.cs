@@ -10,6 +10,9 @@ public sealed class BubbleChangeClickedTutorialComponent : InGameItemTutorialCom
     /// <summary>What is said while the colours are open.</summary>
     [Authored] public SpeechTutorialComponent? SpeechSubStep { get; set; }
 
+    /// <summary>Nobody can choose the colour that a ball has already.</summary>
+    protected override bool CanBeUsed => BubbleColor.ToBubbleHash() is { } colour && BubbleChangeHolder.Colours.Contains(colour);
+
     protected override IEnumerator? Use(TutorialView view)
     {
         if (Game.IngameItem.GetItem(InGameItemType.CHANGE) is not BubbleChangeItem item || BubbleColor.ToBubbleHash() is not { } colour) return null;

@@ -12,6 +12,8 @@ public sealed class InGameItemClickedTutorialComponent : InGameItemTutorialCompo
 
     [Authored] public InGameItemType ItemType { get; set; }
 
+    protected override bool CanBeUsed => Game.Grid.GetCell(TouchPos)?.IsSkillTarget() == true;
+
     protected override IEnumerator? Use(TutorialView view)
     {
         if (Game.IngameItem.GetItem(ItemType) is not ItemWithSelection item) return null;

@@ -6,8 +6,14 @@ namespace Zorpa;
 public abstract class InGameItemTutorialComponent : TemplateClickTutorialComponent
 {
     private TutorialView? _view;
+    private bool _isInUse;
 
     [Authored] public string ItemId { get; set; } = "";
+
+    public sealed override bool IsPossible => _isInUse || CanBeUsed;
+
+    /// <summary>The stage has what the item is to be used on.</summary>
+    protected abstract bool CanBeUsed { get; }
 
     public override void Init(TutorialView? view)
     {
@@ -18,6 +24,7 @@ public abstract class InGameItemTutorialComponent : TemplateClickTutorialCompone
     public override IEnumerator DoAction(Pos3? touched)
     {
         if (_view is not { } view) yield break;
+        _isInUse = true;
         Game.Shooter.TurnOnTouch();
         view.RemoveTemplate();
         view.DisableTouch();
