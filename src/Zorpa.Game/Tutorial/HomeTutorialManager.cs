@@ -75,6 +75,9 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
         _executer.CompleteTutorial();
     }
 
+    /// <summary>Something is more urgent: the connection is lost, for example.</summary>
+    public void HideView() => _executer.HideView();
+
     /// <summary>Nothing else in the town can go on before the last one.</summary>
     private IEnumerator TakeAllSteps()
     {

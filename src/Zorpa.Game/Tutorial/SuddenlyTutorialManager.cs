@@ -73,6 +73,9 @@ public sealed partial class SuddenlyTutorialManager : SingletonSceneObject<Sudde
     /// <summary>The player has done it.</summary>
     public void ProcessTutorialExternal() => _executer.ProcessTutorialExternal();
 
+    /// <summary>Something is more urgent: the connection is lost, for example.</summary>
+    public void HideView() => _executer.HideView();
+
     private void StartAfterFirstDeco(int tutorialId)
     {
         if (IsDecoTutorialCompleted()) CheckAndStart(tutorialId);

@@ -52,10 +52,10 @@ public sealed class LessonTests : RealServerTest
         Assert.True(Host.StepUntil(() => Shot.IsAwaited));
         Game.Cycle.GoWin();
         Assert.True(Host.StepUntil(() => InGameTutorialManager.IsBusy), $"Nothing is explained. {string.Join('\n', Logged)}");
-        Follow();
-        Assert.True(UIManager.IsActivated<HomeNewItemPopup>());
+        _learner.Think();
+        Assert.NotEqual("", Learner.Words);
         Host.Tap(UIManager.GetUI<HomeNewItemPopup>()!.Object.FindNamed("Ok")!);
-        Assert.True(Host.StepUntil(() => !UIManager.IsActivated<HomeNewItemPopup>()));
+        Assert.True(Host.StepUntil(() => !UIManager.IsActivated<HomeNewItemPopup>() && !InGameTutorialManager.IsBusy));
         Assert.True(UIManager.IsActivated<StageClearPopup>());
     }
 

@@ -10,6 +10,9 @@ public sealed class ResourceDownloadProgress : BaseUI
     [Authored] private Slider _slider = null!;
     [Authored] private Text? _title;
 
+    /// <summary>What goes on, until it is over.</summary>
+    [Authored] private Text? _words;
+
     /// <summary>Seconds from empty to full, at least.</summary>
     [Authored] private float _shortestTime;
 
@@ -29,6 +32,8 @@ public sealed class ResourceDownloadProgress : BaseUI
     public bool IsFull => _slider.Value >= 1;
 
     public string Title { set => _title?.Value = value; }
+
+    public void TellEnd() => _words?.Value = Localizator.ToLocalString("#ui_loading_msg_newresource6");
 
     protected override void OnShow() => _slider.Value = 0;
 

@@ -98,6 +98,7 @@ public sealed class TutorialDownLoader : ResourceDownloadSceneManager
     private IEnumerator CallWhenFull()
     {
         while (_progress is { IsFull: false }) yield return null;
+        _progress?.TellEnd();
         _completeCallback?.Invoke();
     }
 

@@ -13,7 +13,7 @@ public sealed class IntroLoader : Component
     private const string ANIM_STEP1 = "Step1";
 
     /// <summary>Seconds for Wenri's first words, and then until the last light in the forest is out.</summary>
-    private const float CITY_ON_DELAY = 5, CITY_ON_DELAY2 = 1;
+    private const float CITY_ON_DELAY = 4.2f, CITY_ON_DELAY2 = 0.3f;
 
     [Authored] private VideoPlayer _videoPlayer = null!;
     [Authored] private IntroSubtitle _subtitle = null!;

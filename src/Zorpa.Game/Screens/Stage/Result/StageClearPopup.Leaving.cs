@@ -1,5 +1,3 @@
-using static Zorpa.LoadingManager;
-
 namespace Zorpa;
 
 /// <summary>Where the buttons lead.</summary>
@@ -27,7 +25,7 @@ public partial class StageClearPopup
     }
 
     /// <summary>A tutorial presses the button for the player.</summary>
-    public void OnClickNextTutorial() => AfterOvenReward(GoNextTutorial);
+    public void OnClickNextTutorial() => AfterOvenReward(GoTown);
 
     /// <summary>
     /// Whoever has just completed something that an event asks for sees that first, and how far all else has come. Most stages
@@ -77,14 +75,6 @@ public partial class StageClearPopup
         HideEffect();
         MoveTo(CoveredDepth);
         DeactiveHideObjects();
-    }
-
-    private void GoNextTutorial()
-    {
-        SoundManager.PlayButtonGlobalDefault();
-        UIManager.Close(this);
-        RewardStorage.ClearReward();
-        SceneManager.LoadHomeScene(LoadingFlag.DEFAULT);
     }
 
     private void GoTown()

@@ -81,13 +81,13 @@ public partial class StageClearPopup : BaseUI
         SoundManager.PlayBgm(SoundManager.BGM_CLEAR);
     }
 
-    /// <summary>The friend steps back while the player hears of a new item.</summary>
+    /// <summary>Some results are explained. The friend steps back while the player hears of a new item.</summary>
     private void CheckTutorial()
     {
-        if (StageManager.IsClearedAllNormalStage || InGameTutorialManager.CheckIngamePopupTutorial() is not { } item) return;
-        StepBack(TutorialDepth);
+        if (!Game.HasInstance() || StageManager.IsClearedAllNormalStage) return;
         Game.InGameTutorial.SetClearTutorial();
-        if (UIManager.ShowUI<HomeNewItemPopup>() is not { } popup) return;
+        if (InGameTutorialManager.CheckIngamePopupTutorial() is not { } item || UIManager.ShowUI<HomeNewItemPopup>() is not { } popup) return;
+        StepBack(TutorialDepth);
         popup.SetItem(item);
         popup.HideCloseButton();
         popup.SetCallBack(() => StepBack(-TutorialDepth));
