@@ -44,7 +44,7 @@ public sealed partial class SceneManager
         while (State != SceneLoadingState.END) yield return null;
     }
 
-    private static void LoadScene(string scene, LoadingFlag flag, LoadingHash? options = null)
+    public static void LoadScene(string scene, LoadingFlag flag, LoadingHash? options = null)
     {
         Shared.Next = new Request(scene, flag, options);
         if (!Shared.IsRunning) Instance?.Run(LoadSceneOperation());

@@ -86,10 +86,10 @@ public sealed class SceneSwitchTests : ScreenTest
     [Fact]
     public void A_missing_scene_is_told_and_leaves_the_player_where_he_is()
     {
-        LoadReplayGameScene();
+        LoadScene("Nowhere", LoadingManager.LoadingFlag.DEFAULT);
         Assert.True(Host.StepUntil(() => State == SceneLoadingState.END, 120));
         Assert.Equal(("OstrelScene", ""), (GetCurrentSceneName(), Open(UICanvasType.PAUSE)));
-        Assert.Contains("\"ReplayGameScene\"", Assert.Single(Logged));
+        Assert.Contains("\"Nowhere\"", Assert.Single(Logged));
     }
 
     [Fact]

@@ -40,7 +40,8 @@ public sealed class ReplayTests : GameTest
         Pick();
         Assert.True(Host.StepUntil(Game.Cycle.IsSkillCycle));
         AwaitShot();
-        Game.Shooter.ExchangeBubble();
+        // Within a step, as fingers do it.
+        Host.Post(Game.Shooter.ExchangeBubble);
         Host.Step(30);
         Pick();
         Assert.True(Host.StepUntil(() => !Game.Cycle.IsShotAwaited));
@@ -52,6 +53,7 @@ public sealed class ReplayTests : GameTest
     [Theory]
     [InlineData("{\"CaptureDataDict\":{\"Shooter\":[null]}}")]
     [InlineData("{\"CaptureDataDict\":nothing}")]
+    [InlineData("{\"CaptureDataDict\":{\"Game\":[{\"Seed\":1}]}}")]
     [InlineData(null)]
     public void A_damaged_file_is_told(string? text)
     {

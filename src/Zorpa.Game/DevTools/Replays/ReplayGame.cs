@@ -20,6 +20,7 @@ public sealed class ReplayGame : Game
     public static void Open(Host host, string file)
     {
         ReplayRecorder.Import(file);
+        _ = ReadBeginning(file);
         host.Scenes.Load(Scene.REPLAY_SCENE);
     }
 
@@ -29,8 +30,7 @@ public sealed class ReplayGame : Game
     {
         SampleGame.Begin();
         ReplayRecorder.Load(ReplayTime);
-        _written = ReplayRecorder.Instance.CaptureDataDict.GetValueOrDefault(nameof(Game))?[0].Deserialize<WrittenGame>()
-            ?? throw new InvalidDataException($"The replay \"{ReplayTime}\" doesn't tell which stage was played.");
+        _written = ReadBeginning(ReplayTime);
         _written.Choose();
         base.OnCreated();
     }
@@ -52,6 +52,19 @@ public sealed class ReplayGame : Game
     {
         Host.Clock.Haste = 1;
         base.OnDestroyed();
+    }
+
+    private static WrittenGame ReadBeginning(string name)
+    {
+        try
+        {
+            if (ReplayRecorder.Instance.CaptureDataDict.GetValueOrDefault(nameof(Game)) is [var record, ..]) return record.Deserialize<WrittenGame>()!;
+            throw new JsonException("It doesn't tell which stage was played.");
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"The replay \"{name}\" is damaged: {error.Message}", error);
+        }
     }
 
     /// <summary>Nothing is sold in it, and no server hears of its end.</summary>
