@@ -232,12 +232,13 @@ public sealed class OvenTests : StageScreenTest
     private void EnterWithBread(int wins)
     {
         SampleOven.Heat(wins);
-        Begin();
+        // This one explains nothing.
+        Begin(stage: 12);
         // The oven opens first.
         Click<InGameTopBg>("Pause");
         Assert.False(UIManager.IsActivated<InGamePause>());
         Play(Game.IngameItem.ProcessStartItem());
-        (AppDirector.Player!.NextMainStageNo, AppDirector.Player.MaxStageNo) = (7, 6);
+        (AppDirector.Player!.NextMainStageNo, AppDirector.Player.MaxStageNo) = (12, 11);
         AppDirector.Player.Wallet.SetRuby(100, 0);
     }
 
