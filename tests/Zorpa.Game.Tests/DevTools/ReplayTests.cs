@@ -63,6 +63,15 @@ public sealed class ReplayTests : GameTest
     }
 
     [Fact]
+    public void Without_a_recording_the_scene_says_so_and_hides_behind_no_cover()
+    {
+        SampleGame.Begin();
+        SceneManager.LoadReplayGameScene();
+        Assert.True(Host.StepUntil(() => SceneManager.State == SceneManager.SceneLoadingState.END), "The cover stays.");
+        Assert.NotNull(Host.Scenes.Find<BaseDialogue>());
+    }
+
+    [Fact]
     public void Each_actor_gets_its_own_records_back_in_their_order()
     {
         ReplayRecorder.AddCaptureData("B", new JsonObject { ["at"] = 0 });

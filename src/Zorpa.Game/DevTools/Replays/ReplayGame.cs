@@ -28,8 +28,17 @@ public sealed class ReplayGame : Game
     protected override void OnCreated()
     {
         SampleGame.Begin();
-        ReplayRecorder.Load(ReplayTime);
-        _written = ReadBeginning(ReplayTime);
+        try
+        {
+            ReplayRecorder.Load(ReplayTime);
+            _written = ReadBeginning(ReplayTime);
+        }
+        catch (InvalidDataException error)
+        {
+            SceneManager.CompleteScenePrepare();
+            Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Message(error.Message));
+            return;
+        }
         _written.Choose();
         base.OnCreated();
     }
