@@ -25,26 +25,28 @@ public sealed class ReplayTests : GameTest
     }
 
     [Fact]
-    public void Items_are_used_and_balls_swapped_again()
+    public void Items_and_skills_are_used_and_balls_swapped_again()
     {
         SampleGame.Begin();
-        DrawnStage.Choose("main/12");
+        DrawnStage.Choose("main/24");
+        StageManager.SelectedTutorialGameItems = ["item_out_rainbow"];
         ReplayWriter.WriteGames(Host);
         Listen(Host, _played);
         Host.Scenes.Load(Scene.GAME_SCENE);
         AwaitShot();
-        AppDirector.Player!.Inventory.SetItem(ItemIDs.INGAME_HAMMER, 1);
-        Game.Tell(ChoiceType.Item, ItemIDs.INGAME_HAMMER);
-        Util.Run(Game.IngameItem.GetItem(ItemIDs.INGAME_HAMMER)!.UseItem());
-        Host.Step(20);
-        Pick();
-        Assert.True(Host.StepUntil(Game.Cycle.IsSkillCycle));
-        AwaitShot();
-        // Within a step, as fingers do it.
+        Use(ItemIDs.INGAME_HAMMER, Pick);
+        Use(ItemIDs.INGAME_CHANGE, () => UIManager.GetUI<BubbleChangeHolder>()!.Choose(BubbleChangeHolder.Colours[^1]));
         Host.Post(Game.Shooter.ExchangeBubble);
         Host.Step(30);
-        Pick();
-        Assert.True(Host.StepUntil(() => !Game.Cycle.IsShotAwaited));
+        do
+        {
+            Pick();
+            Assert.True(Host.StepUntil(() => !Game.Cycle.IsShotAwaited));
+            AwaitShot();
+        }
+        while (!Game.Character.IsUsable());
+        Host.Post(Game.Character.UseCharacterSkill);
+        Assert.True(Host.StepUntil(Game.Cycle.IsSkillCycle));
         AwaitShot();
         ReplayRecorder.Export(new Folder("replays"), "items.json");
         Repeat("replays/items.json");
@@ -92,6 +94,21 @@ public sealed class ReplayTests : GameTest
 
     private static void Pick() => Game.Shooter.SelectCellByOthers(
         Game.Grid.GetCellList().Find(cell => cell.IsShootable() && cell.IsSkillTarget() && cell.BubbleID != Game.Shooter.ShootBubbleId)!.Pos3);
+
+    private void Use(string item, Action choose)
+    {
+        AppDirector.Player!.Inventory.SetItem(item, 1);
+        // Within a step, as fingers do it.
+        Host.Post(() =>
+        {
+            Game.Tell(ChoiceType.Item, item);
+            Util.Run(Game.IngameItem.GetItem(item)!.UseItem());
+        });
+        Host.Step(20);
+        Host.Post(choose);
+        Assert.True(Host.StepUntil(Game.Cycle.IsSkillCycle));
+        AwaitShot();
+    }
 
     private void AwaitShot() => Assert.True(Host.StepUntil(() =>
         MainGameManager.HasBegunTurns && Game.Cycle.IsShotAwaited && !Game.Cycle.IsSkillCycle() && !Game.Cycle.IsWaiting()));
