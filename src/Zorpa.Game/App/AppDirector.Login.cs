@@ -34,12 +34,22 @@ public sealed partial class AppDirector
     {
         if (Server.IsReachable) return true;
         Server.LookForServer();
+        HideLesson();
         ShowWayToLogin<ImagePopup>(Dialogue.BadNews(PBExtension.ConnectFail), () =>
         {
             // The title itself needs the server, so there it is tried again.
             if (!SceneManager.IsLoginScene || CheckNetworkState()) GotoLogin();
         });
         return false;
+    }
+
+    /// <summary>Nobody goes on learning without a server.</summary>
+    private static void HideLesson()
+    {
+        if (!HomeTutorialManager.IsBusy && !SuddenlyTutorialManager.IsBusy) return;
+        Home.Tutorial?.HideView();
+        Home.SuddenlyTutorial?.HideView();
+        Home.Characters?.HideAllHomeCharacters();
     }
 
     /// <summary>Back to the title, which signs in again: the way out of everything that can't be mended on the spot.</summary>

@@ -13,9 +13,13 @@ public sealed class Workshop : Overlay
     /// <summary>From now on there is a button for it in every scene.</summary>
     public static void Open() => Host.Current.Scenes.Keep(new SceneObject("Workshop").Add<Workshop>().Object);
 
+    /// <summary>The tools keep another place free for the button than the game.</summary>
+    private static bool IsInTool =>
+        Scenes.Any(scene => SceneManager.GetCurrentSceneName().StartsWith(scene, StringComparison.OrdinalIgnoreCase));
+
     protected override void Draw()
     {
-        var (right, y) = ((int)Size.X, (int)Size.Y - 356);
+        var (right, y) = ((int)Size.X, IsInTool ? 250 : (int)Size.Y - 356);
         if (Button(new PixelRect(right - 92, y, 84, 40), _isOpen ? "Close" : "Tools")) _isOpen = !_isOpen;
         if (!_isOpen) return;
         var tools = Tools().ToList();
@@ -31,9 +35,8 @@ public sealed class Workshop : Overlay
     {
         if (Game.HasInstance()) return [("Matches", ToggleMatches), ("Gauges", ToggleGauges)];
         var tools = Scenes.Select(scene => (scene, (Action)(() => Enter(scene))));
-        return SceneManager.IsHomeScene
-            ? tools.Prepend(("Command", () => UIManager.ShowUI<HomeCheat>()))
-            : tools.Append(("Back to the title", AppDirector.GotoLogin));
+        if (SceneManager.IsHomeScene) return tools.Prepend(("Command", () => UIManager.ShowUI<HomeCheat>()));
+        return SceneManager.IsOstrelScene ? tools : tools.Append(("Back to the title", AppDirector.GotoLogin));
     }
 
     private void Use(Action open)
@@ -56,7 +59,8 @@ public sealed class Workshop : Overlay
 
     private static void Enter(string scene)
     {
-        UIManager.CloseAll();
+        AppDirector.ResetBasicDatas();
+        UIManager.ResetUiInstance();
         Host.Current.Scenes.Load(scene);
     }
 }

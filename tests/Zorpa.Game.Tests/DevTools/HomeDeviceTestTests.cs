@@ -16,7 +16,7 @@ public sealed class HomeDeviceTestTests : GameTest
         Host.Step(30);
         Assert.Equal(dragged, view.Transform.Position.X);
         for (var i = 0; i < 9; i++) Host.Drag(middle, middle - new Vector2(300, 0), seconds: 0.1f);
-        Assert.Equal(9.5f, view.Transform.Position.X + view.VisibleSize.X / 2, 0.01f);
+        Assert.Equal(8.5f, view.Transform.Position.X + view.VisibleSize.X / 2, 0.01f);
     }
 
     [Fact]

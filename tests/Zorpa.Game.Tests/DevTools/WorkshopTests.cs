@@ -24,6 +24,19 @@ public sealed class WorkshopTests : GameTest
         Assert.Empty(Logged);
     }
 
+    [Fact]
+    public void Nothing_of_the_town_hangs_over_a_tool()
+    {
+        SampleTown.Open(Host);
+        var balloon = UIManager.InstantiateBalloon(BalloonType.Speech, Home.Instance.Object, default)!;
+        Workshop.Open();
+        Host.Step(2);
+        Open("Tools");
+        Open("HomeDeviceTest");
+        Assert.True(Host.StepUntil(() => SceneManager.IsScene("HomeDeviceTest")));
+        Assert.False(balloon.Exists());
+    }
+
     private void Open(string name)
     {
         Host.Tap(Buttons().Find(button => NameOf(button) == name)!.Object);

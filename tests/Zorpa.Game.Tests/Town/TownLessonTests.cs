@@ -98,6 +98,19 @@ public sealed class TownLessonTests : RealServerTest
         Assert.Empty(Logged);
     }
 
+    [Fact]
+    public void A_lesson_makes_room_for_the_message_that_the_server_is_lost()
+    {
+        ComeHomeToWish(PBMissionType.Story);
+        Assert.True(Host.StepUntil(() => Learner.View.Exists()));
+        Backend.Answer = _ => null;
+        Server.RequestQuietly<PB.Common.PBSuccessResponse>(ServerAPI.BAN, null);
+        Assert.True(Host.StepUntil(() => !Server.IsReachable));
+        Assert.False(AppDirector.CheckNetworkState());
+        Host.Step();
+        Assert.Equal((false, true), (Learner.View.Exists(), Host.Scenes.Find<ImagePopup>().Exists()));
+    }
+
     [Theory]
     [InlineData(700, "build")]
     [InlineData(800, "edit")]

@@ -5,6 +5,7 @@ internal static class OverlayMaker
 {
     private const int Margin = 10;
     private const int OptionHeight = 40;
+    private const int ArrowWidth = 30;
 
     /// <summary>Marks what opens below.</summary>
     private static readonly Outline Arrow = new(new(-24, 6), new(-8, 6), new(-16, -5));
@@ -67,15 +68,16 @@ internal static class OverlayMaker
 
     public static DropDown DropDown(OverlayPart part)
     {
-        var (thing, width) = (part.Area.Object, (int)part.Area.Size.X);
+        var (thing, width, height) = (part.Area.Object, (int)part.Area.Size.X, (int)part.Area.Size.Y);
         var options = (IReadOnlyList<string>)part.Form!;
         Fill(thing, White, Edge);
-        var arrow = Fill(OverlayPart.NewArea(thing, new PixelRect(width, (int)part.Area.Size.Y / 2, 0, 0)).Object, Edge, Colour.Clear);
+        var arrow = Fill(OverlayPart.NewArea(thing, new PixelRect(width, height / 2, 0, 0)).Object, Edge, Colour.Clear);
         (arrow.Form, arrow.Outline, arrow.IsTouchable) = (ShapeForm.Polygon, Arrow, false);
         Tappable(thing, () => { });
         var dropDown = thing.Add<DropDown>();
-        dropDown.Words = Write(Within(part.Area, Margin), TextAlign.Left);
-        var list = OverlayPart.NewArea(thing, new PixelRect(0, (int)part.Area.Size.Y, width, options.Count * OptionHeight)).Object;
+        var words = OverlayPart.NewArea(thing, new PixelRect(Margin, Margin / 2, width - Margin - ArrowWidth, height - Margin));
+        dropDown.Words = Write(words.Object, TextAlign.Left);
+        var list = OverlayPart.NewArea(thing, new PixelRect(0, height, width, options.Count * OptionHeight)).Object;
         list.IsActive = false;
         list.Add<SortingGroup>().Order = 1;
         Fill(list, White, Bright);
