@@ -25,26 +25,28 @@ public sealed class ReplayTests : GameTest
     }
 
     [Fact]
-    public void Items_are_used_and_balls_swapped_again()
+    public void Items_and_skills_are_used_and_balls_swapped_again()
     {
         SampleGame.Begin();
-        DrawnStage.Choose("main/12");
+        DrawnStage.Choose("main/24");
+        StageManager.SelectedTutorialGameItems = ["item_out_rainbow"];
         ReplayWriter.WriteGames(Host);
         Listen(Host, _played);
         Host.Scenes.Load(Scene.GAME_SCENE);
         AwaitShot();
-        AppDirector.Player!.Inventory.SetItem(ItemIDs.INGAME_HAMMER, 1);
-        Game.Tell(ChoiceType.Item, ItemIDs.INGAME_HAMMER);
-        Util.Run(Game.IngameItem.GetItem(ItemIDs.INGAME_HAMMER)!.UseItem());
-        Host.Step(20);
-        Pick();
-        Assert.True(Host.StepUntil(Game.Cycle.IsSkillCycle));
-        AwaitShot();
-        // Within a step, as fingers do it.
+        Use(ItemIDs.INGAME_HAMMER, Pick);
+        Use(ItemIDs.INGAME_CHANGE, () => UIManager.GetUI<BubbleChangeHolder>()!.Choose(BubbleChangeHolder.Colours[^1]));
         Host.Post(Game.Shooter.ExchangeBubble);
         Host.Step(30);
-        Pick();
-        Assert.True(Host.StepUntil(() => !Game.Cycle.IsShotAwaited));
+        do
+        {
+            Pick();
+            Assert.True(Host.StepUntil(() => !Game.Cycle.IsShotAwaited));
+            AwaitShot();
+        }
+        while (!Game.Character.IsUsable());
+        Host.Post(Game.Character.UseCharacterSkill);
+        Assert.True(Host.StepUntil(Game.Cycle.IsSkillCycle));
         AwaitShot();
         ReplayRecorder.Export(new Folder("replays"), "items.json");
         Repeat("replays/items.json");
@@ -60,6 +62,15 @@ public sealed class ReplayTests : GameTest
         Host.Storage.Write("handed on.json", text is null ? [1, 2, 3] : TableFile.Write(text));
         var error = Assert.Throws<InvalidDataException>(() => ReplayGame.Open(Host, Host.Storage.Find("handed on.json")));
         Assert.Contains("handed on.json", error.Message);
+    }
+
+    [Fact]
+    public void Without_a_recording_the_scene_says_so_and_hides_behind_no_cover()
+    {
+        SampleGame.Begin();
+        SceneManager.LoadReplayGameScene();
+        Assert.True(Host.StepUntil(() => SceneManager.State == SceneManager.SceneLoadingState.END), "The cover stays.");
+        Assert.NotNull(Host.Scenes.Find<BaseDialogue>());
     }
 
     [Fact]
@@ -83,6 +94,21 @@ public sealed class ReplayTests : GameTest
 
     private static void Pick() => Game.Shooter.SelectCellByOthers(
         Game.Grid.GetCellList().Find(cell => cell.IsShootable() && cell.IsSkillTarget() && cell.BubbleID != Game.Shooter.ShootBubbleId)!.Pos3);
+
+    private void Use(string item, Action choose)
+    {
+        AppDirector.Player!.Inventory.SetItem(item, 1);
+        // Within a step, as fingers do it.
+        Host.Post(() =>
+        {
+            Game.Tell(ChoiceType.Item, item);
+            Util.Run(Game.IngameItem.GetItem(item)!.UseItem());
+        });
+        Host.Step(20);
+        Host.Post(choose);
+        Assert.True(Host.StepUntil(Game.Cycle.IsSkillCycle));
+        AwaitShot();
+    }
 
     private void AwaitShot() => Assert.True(Host.StepUntil(() =>
         MainGameManager.HasBegunTurns && Game.Cycle.IsShotAwaited && !Game.Cycle.IsSkillCycle() && !Game.Cycle.IsWaiting()));

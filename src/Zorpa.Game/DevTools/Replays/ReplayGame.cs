@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Text.Json;
 
 namespace Zorpa;
@@ -29,13 +28,26 @@ public sealed class ReplayGame : Game
     protected override void OnCreated()
     {
         SampleGame.Begin();
-        ReplayRecorder.Load(ReplayTime);
-        _written = ReadBeginning(ReplayTime);
+        try
+        {
+            ReplayRecorder.Load(ReplayTime);
+            _written = ReadBeginning(ReplayTime);
+        }
+        catch (InvalidDataException error)
+        {
+            SceneManager.CompleteScenePrepare();
+            Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Message(error.Message));
+            return;
+        }
         _written.Choose();
         base.OnCreated();
     }
 
-    protected override PlayMode ChooseParts() => base.ChooseParts() with { Cycle = Util.GetSingletoneComponent<ReplayCycle> };
+    protected override PlayMode ChooseParts() => base.ChooseParts() with
+    {
+        Cycle = Util.GetSingletoneComponent<ReplayCycle>,
+        UI = Util.GetSingletoneComponent<ReplayUI>,
+    };
 
     protected override void buildManager()
     {
@@ -67,19 +79,22 @@ public sealed class ReplayGame : Game
         }
     }
 
-    /// <summary>Nothing is sold in it, and no server hears of its end.</summary>
+    /// <summary>No server hears of its end.</summary>
     private sealed class ReplayCycle : MainGameManager
     {
-        public override IEnumerator DoContinueCycle()
-        {
-            if (IsContinue()) GoLose();
-            yield break;
-        }
-
         public override void GameWin() => Tell("won");
 
         public override void GameLose() => Tell("lost");
 
         private static void Tell(string end) => Dialogue.Show<BaseDialogue>(Dialogue.Message($"The replay is over: the game was {end}."));
+    }
+
+    /// <summary>Nothing is sold in it: it goes on when its player did.</summary>
+    private sealed class ReplayUI : GameUIManager
+    {
+        public override void OnWaitForContinue()
+        {
+            if (Witness is not ReplayPlayer { HasNext: true }) Lose();
+        }
     }
 }

@@ -12,6 +12,9 @@ public sealed class ReplayPlayer : BaseActor, IGameWitness
     /// <summary>The records that are still to come, by actor.</summary>
     public static Dictionary<string, Queue<JsonObject>> CaptureDataQueueDict => Host.Current.Service<Records>().ByActor;
 
+    /// <summary>More is to come than what was played so far.</summary>
+    public bool HasNext => _next is not null;
+
     /// <summary>The actor's next record; null after the last one.</summary>
     public static JsonObject? DequeueCaptureDataList(string actor) =>
         CaptureDataQueueDict.TryGetValue(actor, out var records) && records.TryDequeue(out var record) ? record : null;
@@ -63,6 +66,8 @@ public sealed class ReplayPlayer : BaseActor, IGameWitness
             case ChoiceType.Item: UseItem(choice.Of); break;
             case ChoiceType.Colour: UIManager.GetUI<BubbleChangeHolder>()?.Choose(BubbleFactory.GetBubbleId(choice.Of)); break;
             case ChoiceType.ItemDone: UIManager.GetUI<InGameItem>()?.OnGamePause(); break;
+            case ChoiceType.Gift: Game.IngameItem.AddOutGameItemOnContinue(choice.Of); break;
+            case ChoiceType.Continue: Game.UI.Continue(int.Parse(choice.Of)); break;
         }
     }
 

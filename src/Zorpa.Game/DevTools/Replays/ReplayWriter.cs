@@ -12,10 +12,12 @@ public sealed class ReplayWriter : IGameWitness
 
     private ReplayWriter(int seed) => (_seed, _clock) = (seed, new ReplayClock(seed));
 
-    /// <summary>From here on every stage is written down. The last one is kept when the player goes home.</summary>
+    /// <summary>From here on every stage is written down. The last one is kept, however the player leaves it.</summary>
     public static void WriteGames(Host host) => host.Scenes.Loaded += (scene, isAdded) =>
     {
-        if (isAdded || scene.Name != Scene.GAME_SCENE) return;
+        if (isAdded) return;
+        ReplayRecorder.RecordQuit();
+        if (scene.Name != Scene.GAME_SCENE) return;
         ReplayRecorder.RecordStart();
         Game.Witness = new ReplayWriter(host.Random.Next());
     };

@@ -38,7 +38,7 @@ public sealed record WrittenGame
         Map = Server.GetLocalRequest<PBGetStageResponse>(ServerAPI.STAGE_RAWDATA)?.MapRawData ?? "",
         Visitor = Game.Character.GetId(),
         Copies = CharacterManager.GetCharacter(Game.Character.GetId())?.Amount ?? 0,
-        Items = [.. StageManager.SelectedOutGameItems],
+        Items = [.. InGameItem.TakenAlong],
     };
 
     /// <summary>Makes its stage the current one, and its visitor the player's.</summary>

@@ -14,8 +14,9 @@ public partial class GameUIManager
             Lose();
     }
 
-    private void Continue(int balls)
+    public void Continue(int balls)
     {
+        Game.Tell(ChoiceType.Continue, balls.ToString());
         Game.Shooter.IsContinue = true;
         Game.Shooter.AddBallCount(balls);
         Game.Stage.AddBallCount(balls);
@@ -23,7 +24,7 @@ public partial class GameUIManager
         EndMyCycle();
     }
 
-    private void Lose()
+    protected void Lose()
     {
         Game.Cycle.GoLose();
         EndMyCycle();

@@ -18,4 +18,10 @@ public enum ChoiceType
 
     /// <summary>The item has been used, or was put back.</summary>
     ItemDone,
+
+    /// <summary>An item that came with a bought continue.</summary>
+    Gift,
+
+    /// <summary>To go on after the last ball, with so many more.</summary>
+    Continue,
 }

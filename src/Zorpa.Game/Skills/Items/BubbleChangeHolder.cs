@@ -56,7 +56,6 @@ public partial class BubbleChangeHolder : BaseUI
         if (Game.HasInstance()) GiveBack();
     }
 
-
     private void Fill(List<Bubble> bubbles)
     {
         _bubbles = bubbles;

@@ -49,6 +49,7 @@ public partial class IngameItemManager : BaseActor, IGameEventListener
     /// <summary>A continue was sold with it. It comes onto the board before the next shot.</summary>
     public void AddOutGameItemOnContinue(string itemId)
     {
+        Game.Tell(ChoiceType.Gift, itemId);
         if (UIManager.GetUI<InGameItem>()?.AddOutGameItem(itemId) is not { } item) return;
         item.OnGameStart();
         _items.Add(item);

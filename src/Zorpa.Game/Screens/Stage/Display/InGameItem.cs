@@ -22,6 +22,14 @@ public partial class InGameItem : BaseUI
 
     private bool _isInUse;
 
+    /// <summary>What the player has chosen for the next stage, and what a lesson or the oven adds.</summary>
+    public static IEnumerable<string> TakenAlong =>
+    [
+        .. StageManager.SelectedOutGameItems,
+        .. StageManager.SelectedTutorialGameItems,
+        .. EventManager.IsOnGavriOvenStageActive ? EventManager.GetCurrentGavriOvenRewardIds().Select(reward => reward.ItemId) : [],
+    ];
+
     /// <summary>Reads anew what the player has.</summary>
     public void Invalidate() => _itemSlots.ForEach(slot => slot.Invalidate());
 
@@ -112,9 +120,7 @@ public partial class InGameItem : BaseUI
         List<string> ids =
         [
             .. MasterData.GetStageSlotDataList(StageManager.GetStageType(), StageSlotType.IN).Select(slot => slot.ItemId),
-            .. StageManager.SelectedOutGameItems,
-            .. StageManager.SelectedTutorialGameItems,
-            .. EventManager.IsOnGavriOvenStageActive ? EventManager.GetCurrentGavriOvenRewardIds().Select(reward => reward.ItemId) : [],
+            .. TakenAlong,
         ];
         StageManager.SelectedOutGameItems.Clear();
         StageManager.SelectedTutorialGameItems.Clear();
