@@ -33,7 +33,7 @@ public partial class Bubble
     {
         // A shot that vanished in a bomb still matches.
         if (!Object.IsActive) return;
-        var goal = destination.ToVector3() + Game.Grid.Transform.Position;
+        var goal = Game.Grid.PlaceOf(destination);
         Run(Zorpa.Move.DoMoveEaseInOut(new MoveInfo(Object, goal, SPECIAL_MAKE_MOVE_TIME)));
         Run(Zorpa.Move.DoScaleLinear(new ScaleInfo(Object, MergedScale, Vector3.One, SPECIAL_MAKE_MOVE_TIME, Vanish)));
     }

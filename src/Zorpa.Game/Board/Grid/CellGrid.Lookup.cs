@@ -28,6 +28,9 @@ public partial class Cell
 
         public List<Cell> CellsWithOnCellObject => [.. CellMap.Values.Where(cell => cell.HasOnCellObject())];
 
+        /// <summary>Where a place of the board lies in the world, whether it has a cell or not.</summary>
+        public Vector3 PlaceOf(Pos3 position) => position.ToVector3() + Transform.Position;
+
         public Cell? GetCell(Pos3 position) => GetCell(position.ToKey());
 
         public Cell? GetCell(string key) => CellMap.GetValueOrDefault(key);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zorpa;
 
 public partial class PopManager
@@ -30,7 +28,7 @@ public partial class PopManager
     {
         if (EffectFactory.Instance.InstantiateEffect<TrailEffectIdentifier>(name) is not { } effect) return;
         effect.SetTime(FlightTime);
-        effect.SetEffectPos(ToWorld(from), ToWorld(to));
+        effect.SetEffectPos(Game.Grid.PlaceOf(from), Game.Grid.PlaceOf(to));
         effect.SimulateNCollect(Game.ActionTimeScale);
     }, delay);
 
@@ -38,7 +36,7 @@ public partial class PopManager
     {
         SoundManager.PlaySfx("sk_bubble_select");
         var effect = EffectFactory.Instance.InstantiateEffect(EffectIdentifier.CELL_BOMB_EFFECT);
-        effect.SetPosition(ToWorld(pos));
+        effect.SetPosition(Game.Grid.PlaceOf(pos));
         effect.SetSortingLayer("OnInGameUI", 30);
         return effect;
     }
@@ -83,6 +81,4 @@ public partial class PopManager
         effect.SimulateNCollect(seconds);
         return effect;
     }
-
-    protected static Vector3 ToWorld(Pos3 place) => place.ToVector3() + Game.Grid.Transform.Position;
 }

@@ -45,7 +45,7 @@ public partial class PackManStageManager
             walker.Pos3 = next;
             walker.PlayPopEffect();
             walker.PlayAnimation("Pop");
-            Tween.Move(walker.Transform, Game.Grid.Transform.Position + next.ToVector3(), StrollTime);
+            Tween.Move(walker.Transform, Game.Grid.PlaceOf(next), StrollTime);
             SoundManager.PlaySfx("bubble_packmen_move");
             yield return Util.WaitForSeconds(POP_TIME);
             // It may have been taken off the board meanwhile.

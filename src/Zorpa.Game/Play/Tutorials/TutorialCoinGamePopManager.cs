@@ -5,7 +5,7 @@ public sealed class TutorialCoinGamePopManager : PopManager
 {
     protected override void StartPop(BubblePopInfo info)
     {
-        if (info.HasComboBubbles) Game.StageClear.SpawnClearCoin(ToWorld(info.FirstPopPos3));
+        if (info.HasComboBubbles) Game.StageClear.SpawnClearCoin(Game.Grid.PlaceOf(info.FirstPopPos3));
         base.StartPop(info);
     }
 

@@ -18,7 +18,7 @@ public abstract partial class BaseRemoveSkillComponent
         foreach (var position in positions)
         {
             var marker = EffectFactory.Instance.InstantiateEffect(CELL_AREA_FX_PREFAB_NAME);
-            marker.SetPosition(position.ToVector3() + Game.Grid.Transform.Position);
+            marker.SetPosition(Game.Grid.PlaceOf(position));
             marker.Simulate();
             _cellAreaFx.Add(marker);
         }

@@ -33,6 +33,4 @@ public abstract class BoardTutorialComponent : TutorialComponent
     protected abstract void Raise();
 
     protected abstract void Restore();
-
-    protected static Vector3 PlaceOf(Pos3 pos) => pos.ToVector3() + Game.Grid.Transform.Position;
 }

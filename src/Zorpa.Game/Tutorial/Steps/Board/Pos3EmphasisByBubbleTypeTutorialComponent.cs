@@ -15,7 +15,7 @@ public sealed class Pos3EmphasisByBubbleTypeTutorialComponent : BoardTutorialCom
         base.Init(view);
     }
 
-    public override Vector3 GetArrowPos() => PlaceOf(_emphasisPosList.FirstOrDefault());
+    public override Vector3 GetArrowPos() => Game.Grid.PlaceOf(_emphasisPosList.FirstOrDefault());
 
     protected override void Raise() => Game.Grid.PullUpToTutorialEmphasis(_emphasisPosList);
 

@@ -9,7 +9,7 @@ public class Pos3EmphasisTutorialComponent : BoardTutorialComponent
     [Authored] public List<Pos3> EmphasisPosList { get; set; } = [];
     [Authored] public Pos3 ArrowPos { get; set; }
 
-    public override Vector3 GetArrowPos() => PlaceOf(ArrowPos);
+    public override Vector3 GetArrowPos() => Game.Grid.PlaceOf(ArrowPos);
 
     public override IEnumerator DoAction(Pos3? touched)
     {

@@ -20,7 +20,7 @@ public sealed class Pos3TouchByBubbleTypeTutorialComponent : BoardTutorialCompon
         base.Init(view);
     }
 
-    public override Vector3 GetArrowPos() => PlaceOf(_touchPosList.FirstOrDefault());
+    public override Vector3 GetArrowPos() => Game.Grid.PlaceOf(_touchPosList.FirstOrDefault());
 
     public override bool IsConditionSatisfied(Pos3? touched) => touched is { } pos && _touchPosList.Contains(pos);
 

@@ -21,7 +21,7 @@ public class Pos3TouchTutorialComponent : BoardTutorialComponent
         base.Init(view);
     }
 
-    public override Vector3 GetArrowPos() => PlaceOf(Target);
+    public override Vector3 GetArrowPos() => Game.Grid.PlaceOf(Target);
 
     public override bool IsConditionSatisfied(Pos3? touched) =>
         touched is { } pos && (pos == Target || Pos3Helper.NeiborPos3List.Contains(pos - Target));
