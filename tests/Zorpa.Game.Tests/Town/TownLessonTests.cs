@@ -1,4 +1,5 @@
 using Google.Protobuf.WellKnownTypes;
+using PB.Common;
 using PB.Enum;
 using PB.Item;
 using PB.Mission;
@@ -25,7 +26,7 @@ public sealed class TownLessonTests : RealServerTest
     {
         _learner = new Learner(Host);
         Backend.Answer = call => _answers.FirstOrDefault(answer => call.Path.StartsWith(answer.Key, StringComparison.Ordinal)).Value is { } reply
-            ? new Answer(200, reply)
+            ? new Answer(reply is PBFailResponse ? 400 : 200, reply)
             : Forward(call);
         Localizator.PreInit();
         SignIn();
@@ -104,7 +105,7 @@ public sealed class TownLessonTests : RealServerTest
         ComeHomeToWish(PBMissionType.Story);
         Assert.True(Host.StepUntil(() => Learner.View.Exists()));
         Backend.Answer = _ => null;
-        Server.RequestQuietly<PB.Common.PBSuccessResponse>(ServerAPI.BAN, null);
+        Server.RequestQuietly<PBSuccessResponse>(ServerAPI.BAN, null);
         Assert.True(Host.StepUntil(() => !Server.IsReachable));
         Assert.False(AppDirector.CheckNetworkState());
         Host.Step();
@@ -174,6 +175,23 @@ public sealed class TownLessonTests : RealServerTest
         Learn();
         Assert.True(TutorialData.IsDecoTutorialCompleted());
         Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void A_decoration_that_the_server_refuses_teaches_nothing()
+    {
+        ComeHome(2, learned: 0);
+        Reach(2);
+        var bought = _answers["/api/deco/buy"];
+        _answers["/api/deco/buy"] = new PBFailResponse { ErrorCode = 1808 };
+        _learner.DoIt();
+        Assert.True(Host.StepUntil(() => !IsLearning));
+        Assert.Equal((false, 9), (TutorialData.IsDecoTutorialCompleted(), Player.Wallet.Stars));
+        _answers["/api/deco/buy"] = bought;
+        Enter("Elsewhere");
+        ComeHome(2, learned: 0);
+        Learn();
+        Assert.True(TutorialData.IsDecoTutorialCompleted());
     }
 
     /// <param name="learned">The number of the last lesson.</param>

@@ -64,6 +64,9 @@ public abstract class TutorialComponent
     /// <summary>The player has done without the view's help what the step waits for.</summary>
     public virtual bool IsDone => false;
 
+    /// <summary>What followed came to nothing, because the server refused it, for example. The lesson breaks off.</summary>
+    public virtual bool HasFailed => false;
+
     /// <summary>However the step has ended, what it lifted or held still is as before.</summary>
     public virtual void End() { }
 

@@ -112,7 +112,7 @@ public sealed class TutorialExecuter
             {
                 step.End();
             }
-            if (view.IsShowing) yield break;
+            if (view.IsShowing || step.HasFailed) yield break;
             if (step.SendCompleteRequest) Report();
             _currentIdx++;
         }

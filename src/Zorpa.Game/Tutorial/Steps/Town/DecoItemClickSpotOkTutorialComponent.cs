@@ -7,6 +7,8 @@ public sealed class DecoItemClickSpotOkTutorialComponent : ScreenClickTutorialCo
 {
     private TutorialView? _view;
 
+    public override bool HasFailed => !HomeTownManager.IsDecorated;
+
     protected override SceneObject? Target => UIManager.GetUI<HomeDecoEdit>()?.GetDecoButtons().FindNamed("Ok");
 
     public override void Init(TutorialView? view)
