@@ -50,12 +50,7 @@ internal readonly struct View
     {
         const float Nothing = 0.01f;
         if (MathF.Abs(toPixels.GetDeterminant()) * extent.Width * extent.Height < Nothing) return false;
-        var center = Vector2.Transform(extent.Center * new Vector2(1, -1), toPixels);
-        var half = extent.Size / 2;
-        var reach = new Vector2(
-            MathF.Abs(toPixels.M11) * half.X + MathF.Abs(toPixels.M21) * half.Y,
-            MathF.Abs(toPixels.M12) * half.X + MathF.Abs(toPixels.M22) * half.Y);
-        return pixels.Overlaps(new Bounds(center - reach, center + reach));
+        return pixels.Overlaps(Around(extent, toPixels));
     }
 
     /// <summary>True when nothing of the picture can be seen but this, and what lies in front of it.</summary>
@@ -63,13 +58,21 @@ internal readonly struct View
     {
         if (!drawable.IsOpaque || drawable.IsAdditive || (drawable.Tint * drawable.Around.Tint).A < 1 || drawable.Around.Mask is not null)
             return false;
-        const float Nearly = 0.01f;
         var toPixels = Of(drawable.Object);
-        if (MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) > 0) return false;
-        var (min, max) = (drawable.Extent.Min, drawable.Extent.Max);
-        var (from, to) = (Vector2.Transform(min with { Y = -min.Y }, toPixels), Vector2.Transform(max with { Y = -max.Y }, toPixels));
-        var (first, last) = (Vector2.Min(from, to) - new Vector2(Nearly), Vector2.Max(from, to) + new Vector2(Nearly));
-        return first.X <= 0 && first.Y <= 0 && last.X >= All.Max.X && last.Y >= All.Max.Y;
+        if (toPixels.M12 != 0 || toPixels.M21 != 0) return false;
+        var (filled, nearly) = (Around(drawable.Extent, toPixels), new Vector2(0.01f));
+        return filled.Contains(All.Min + nearly) && filled.Contains(All.Max - nearly);
+    }
+
+    /// <summary>The pixels around an extent, however it is turned.</summary>
+    private static Bounds Around(Bounds extent, in Matrix3x2 toPixels)
+    {
+        var center = Vector2.Transform(extent.Center * new Vector2(1, -1), toPixels);
+        var half = extent.Size / 2;
+        var reach = new Vector2(
+            MathF.Abs(toPixels.M11) * half.X + MathF.Abs(toPixels.M21) * half.Y,
+            MathF.Abs(toPixels.M12) * half.X + MathF.Abs(toPixels.M22) * half.Y);
+        return new Bounds(center - reach, center + reach);
     }
 
     private static Matrix3x2 Flatten(in Matrix4x4 m, float unit) =>

@@ -1,4 +1,3 @@
-using System.Collections;
 using static Zorpa.TutorialData;
 
 namespace Zorpa;
@@ -58,7 +57,7 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
         StartCurrentTutorial();
     }
 
-    public void StartCurrentTutorial() => Run(TakeAllSteps());
+    public void StartCurrentTutorial() => Run(_executer.TakeAllSteps());
 
     public void OnTutorialComplete(int tutorialId)
     {
@@ -77,14 +76,6 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
 
     /// <summary>Something is more urgent: the connection is lost, for example.</summary>
     public void HideView() => _executer.HideView();
-
-    /// <summary>Nothing else in the town can go on before the last one.</summary>
-    private IEnumerator TakeAllSteps()
-    {
-        while (_executer.HasSteps && _isBusy) yield return _executer.ProcessTutorial();
-        // A lesson without its data ends before its first step.
-        if (_isBusy && !_executer.HasSteps) GiveBack();
-    }
 
     private void GiveBack() => (_isBusy, _currentTutorial) = (false, null);
 }

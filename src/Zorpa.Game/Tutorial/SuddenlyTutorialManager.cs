@@ -1,4 +1,3 @@
-using System.Collections;
 using static Zorpa.TutorialData;
 
 namespace Zorpa;
@@ -53,7 +52,7 @@ public sealed partial class SuddenlyTutorialManager : SingletonSceneObject<Sudde
         }
         _isBusy = true;
         _executer.DoComponentInitActions();
-        Run(TakeAllSteps());
+        Run(_executer.TakeAllSteps());
     }
 
     public void OnTutorialComplete(int tutorialId)
@@ -79,11 +78,6 @@ public sealed partial class SuddenlyTutorialManager : SingletonSceneObject<Sudde
     private void StartAfterFirstDeco(int tutorialId)
     {
         if (IsDecoTutorialCompleted()) CheckAndStart(tutorialId);
-    }
-
-    private IEnumerator TakeAllSteps()
-    {
-        while (_executer.HasSteps) yield return _executer.ProcessTutorial();
     }
 
     private void GiveBack() => (_isBusy, _currentTutorial) = (false, null);

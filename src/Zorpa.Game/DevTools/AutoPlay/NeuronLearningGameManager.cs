@@ -83,7 +83,7 @@ public class NeuronLearningGameManager : MainGameManager
     protected virtual bool GoesRound => AutoGame.IsInfinityStudy;
 
     /// <summary>What is learned about the current stage.</summary>
-    protected static Folder Results => AutoGame.ResultsOf(AutoGame.GetCurrentStageName());
+    protected static Folder Results => new(AutoGame.GetFilePath());
 
     protected virtual Agent CreateAgent() => new LearningAgent(Results);
 

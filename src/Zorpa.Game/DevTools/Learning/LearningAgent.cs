@@ -24,14 +24,17 @@ public partial class LearningAgent(Folder folder) : Agent
 
     /// <summary>The ways, by the names under which they are learned.</summary>
     public static IReadOnlyList<string> Ways { get; } =
-        ["PopCountPointBy", "MissionPointBy", "SpecialBombBuildPointBy", "ObstaclePointBy", "PositionPointBy"];
+    [
+        nameof(PopCountPointBy), nameof(MissionPointBy), nameof(SpecialBombBuildPointBy), nameof(ObstaclePointBy),
+        nameof(PositionPointBy),
+    ];
 
     protected Policy CurrentPolicy { get; private set; } = new();
 
     public virtual void Init()
     {
         BuildNeurons();
-        CurrentPolicy = _files.LoadPolicy();
+        LoadPolicy();
         CountBonusCells();
         if (AutoStatistic.RepeatCount % 10 == 0) _files.Learn(CurrentPolicy);
     }

@@ -50,7 +50,7 @@ public sealed class InGameTutorialManager : BaseActor, ITutorialManager
         _material = QuentaResources.Tutorial($"IngameClear{StageNo}");
         if (_material is null) return;
         Prepare();
-        Util.Run(TakeAllSteps());
+        Util.Run(_executer.TakeAllSteps());
     }
 
     public override void OnReadyToStart()
@@ -113,11 +113,6 @@ public sealed class InGameTutorialManager : BaseActor, ITutorialManager
                 if (this.Exists()) goOn();
             }
         }
-    }
-
-    private IEnumerator TakeAllSteps()
-    {
-        while (_executer.HasSteps) yield return _executer.ProcessTutorial();
     }
 
     /// <summary>

@@ -39,6 +39,13 @@ public sealed class TutorialExecuter
 
     public bool IsReady() => _material is { StepList.Count: > 0 } material && material.IsTutorialConditionSatisfied();
 
+    /// <summary>Until this lesson is over. The manager may have prepared another one by then, whose time has yet to come.</summary>
+    public IEnumerator TakeAllSteps()
+    {
+        var lesson = _material;
+        while (HasSteps && _material == lesson) yield return ProcessTutorial();
+    }
+
     /// <summary>The next step, and those that follow it at once. With the last one the lesson ends; after an error it breaks off.</summary>
     public IEnumerator ProcessTutorial()
     {

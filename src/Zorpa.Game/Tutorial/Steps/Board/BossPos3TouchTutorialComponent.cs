@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>The same before a boss, who stays lifted until the shot.</summary>
-public class BossPos3TouchTutorialComponent : Pos3TouchTutorialComponent
+public sealed class BossPos3TouchTutorialComponent : Pos3TouchTutorialComponent
 {
     protected override void Restore()
     {

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>The same on a board with towers, which are seen with their beams.</summary>
-public class Pos3AndElectricTowerSelectionTutorialComponent : Pos3TouchTutorialComponent
+public sealed class Pos3AndElectricTowerSelectionTutorialComponent : Pos3TouchTutorialComponent
 {
     protected override void Raise()
     {

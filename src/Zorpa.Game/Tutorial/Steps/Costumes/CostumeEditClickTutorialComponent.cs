@@ -1,9 +1,7 @@
 namespace Zorpa;
 
-/// <summary>What else there is to wear. A touch only goes on.</summary>
-public sealed class CostumeEditClickTutorialComponent : ScreenClickTutorialComponent
+/// <summary>What else there is to wear.</summary>
+public sealed class CostumeEditClickTutorialComponent : ScreenLookTutorialComponent
 {
     protected override SceneObject? Target => On<HomeCostumeEditList>("Costumes");
-
-    protected override void Press() => SoundManager.PlayButtonGlobalDefault();
 }

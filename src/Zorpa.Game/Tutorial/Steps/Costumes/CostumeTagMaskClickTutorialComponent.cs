@@ -1,9 +1,7 @@
 namespace Zorpa;
 
-/// <summary>What a costume lets its visitor do. A touch only goes on.</summary>
-public sealed class CostumeTagMaskClickTutorialComponent : ScreenClickTutorialComponent
+/// <summary>What a costume lets its visitor do.</summary>
+public sealed class CostumeTagMaskClickTutorialComponent : ScreenLookTutorialComponent
 {
     protected override SceneObject? Target => On<HomeCostumeEditList>("Skill");
-
-    protected override void Press() => SoundManager.PlayButtonGlobalDefault();
 }

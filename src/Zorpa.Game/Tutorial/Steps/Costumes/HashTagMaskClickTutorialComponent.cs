@@ -1,9 +1,7 @@
 namespace Zorpa;
 
-/// <summary>What a costume is like. A touch only goes on.</summary>
-public sealed class HashTagMaskClickTutorialComponent : ScreenClickTutorialComponent
+/// <summary>What a costume is like.</summary>
+public sealed class HashTagMaskClickTutorialComponent : ScreenLookTutorialComponent
 {
     protected override SceneObject? Target => On<HomeCostumeEditList>("Description");
-
-    protected override void Press() => SoundManager.PlayButtonGlobalDefault();
 }

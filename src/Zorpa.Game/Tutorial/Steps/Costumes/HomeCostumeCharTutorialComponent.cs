@@ -1,9 +1,7 @@
 namespace Zorpa;
 
-/// <summary>Who stands before the wardrobe. A touch only goes on.</summary>
-public sealed class HomeCostumeCharTutorialComponent : ScreenClickTutorialComponent
+/// <summary>Who stands before the wardrobe.</summary>
+public sealed class HomeCostumeCharTutorialComponent : ScreenLookTutorialComponent
 {
     protected override SceneObject? Target => On<HomeCostumeEditList>("Current");
-
-    protected override void Press() => SoundManager.PlayButtonGlobalDefault();
 }

@@ -1,9 +1,7 @@
 namespace Zorpa;
 
-/// <summary>The stars that the player has for decorations. A touch only goes on.</summary>
-public sealed class DecoStarsTutorialComponent : ScreenClickTutorialComponent
+/// <summary>The stars that the player has for decorations.</summary>
+public sealed class DecoStarsTutorialComponent : ScreenLookTutorialComponent
 {
     protected override SceneObject? Target => On<HomeDecoEdit>("Stars");
-
-    protected override void Press() => SoundManager.PlayButtonGlobalDefault();
 }

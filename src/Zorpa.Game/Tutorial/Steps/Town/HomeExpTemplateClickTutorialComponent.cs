@@ -1,9 +1,7 @@
 namespace Zorpa;
 
-/// <summary>The gauge of hearts. A touch only goes on.</summary>
-public sealed class HomeExpTemplateClickTutorialComponent : ScreenClickTutorialComponent
+/// <summary>The gauge of hearts.</summary>
+public sealed class HomeExpTemplateClickTutorialComponent : ScreenLookTutorialComponent
 {
     protected override SceneObject? Target => On<HomeHeartButton>("Button");
-
-    protected override void Press() => SoundManager.PlayButtonGlobalDefault();
 }
