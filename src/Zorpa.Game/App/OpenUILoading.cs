@@ -126,17 +126,11 @@ public class OpenUILoading : DefaultLoading
             });
         }
         else if (_hashTable?.GetValue<string>(LOADING_TABLE_KEY_OPTION_ITEM_ID) is not { Length: > 0 } itemId) TellEnd();
-        else ShowReward(popup => popup.SetItemData(itemId, _hashTable.GetValue<int>(LOADING_TABLE_KEY_OPTION_ITEM_COUNT)));
-    }
-
-    private static void ShowReward(Action<EventEndPopup> fill)
-    {
-        if (UIManager.ShowUI<EventEndPopup>() is not { } popup)
+        else if (UIManager.ShowUI<EventEndPopup>() is { } popup)
         {
-            Welcome();
-            return;
+            popup.SetItemData(itemId, _hashTable.GetValue<int>(LOADING_TABLE_KEY_OPTION_ITEM_COUNT));
+            popup.OnCloseUICallback = Welcome;
         }
-        fill(popup);
-        popup.OnCloseUICallback = Welcome;
+        else Welcome();
     }
 }

@@ -21,8 +21,8 @@ public sealed partial class HomeChallengeRewardGauge : BaseUI
 
     private ExtraStageRewardData? _step;
 
-    /// <summary>The bar climbs, or the rest comes to its end.</summary>
-    private Routine? _change;
+    private Tween? _climb;
+    private Routine? _countdown;
 
     private static bool IsRewardable => StageManager.ExtraStageInfo is { Rewardable: true };
 
@@ -59,15 +59,16 @@ public sealed partial class HomeChallengeRewardGauge : BaseUI
 
     private void Show(int count, bool isSeenClimbing)
     {
-        _change?.Stop();
+        _climb?.Stop();
+        _countdown?.Stop();
         (_gaugeEffect.IsActive, _tapNoti.IsActive) = (false, IsRewardable);
         if (FindStep(count) is not var (step, gathered)) return;
         ShowReward(_step = step);
         _gaugeText.Value = $"{gathered}/{step.Gauge}";
         var share = Math.Min(1, (float)gathered / step.Gauge);
-        if (isSeenClimbing && share != _gaugeSlider.Value) _change = Run(ClimbTo(share));
+        if (isSeenClimbing && share != _gaugeSlider.Value) ClimbTo(share);
         else Fill(share);
-        if (count == 0 && StageManager.GaugeRest > TimeSpan.Zero) _change = Run(CountDown());
+        if (count == 0 && StageManager.GaugeRest > TimeSpan.Zero) _countdown = Run(CountDown());
     }
 
     private void ShowReward(ExtraStageRewardData step)
@@ -84,17 +85,14 @@ public sealed partial class HomeChallengeRewardGauge : BaseUI
         PlayAnimation(share == 1 ? "Full" : "Default");
     }
 
-    private IEnumerator ClimbTo(float share)
+    private void ClimbTo(float share)
     {
         _gaugeEffect.IsActive = true;
-        var (from, begin) = (_gaugeSlider.Value, Host.Clock.RealTime);
-        for (float time; (time = (float)(Host.Clock.RealTime - begin)) < ClimbTime;)
+        _climb = Tween.Number(this, _gaugeSlider.Value, share, ClimbTime, value => _gaugeSlider.Value = value).InRealTime().Then(() =>
         {
-            _gaugeSlider.Value = from + (share - from) * time / ClimbTime;
-            yield return null;
-        }
-        _gaugeEffect.IsActive = false;
-        Fill(share);
+            _gaugeEffect.IsActive = false;
+            Fill(share);
+        });
     }
 
     private IEnumerator CountDown()

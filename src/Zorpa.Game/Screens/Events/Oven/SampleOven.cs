@@ -1,4 +1,3 @@
-using Google.Protobuf.WellKnownTypes;
 using PB.Content;
 using PB.Event;
 
@@ -19,11 +18,7 @@ public static class SampleOven
 
     private static PBVictoryEventMaster Bake() => new()
     {
-        EventMaster = new PBEventMaster
-        {
-            EventNo = EventNo,
-            EndDate = Timestamp.FromDateTimeOffset(TimeManager.Now.AddDays(2).AddHours(14.5)),
-        },
+        EventMaster = SampleFeats.Header(EventNo, "bakery"),
         RewardInfoList =
         {
             new PBVictoryEventReward { SuccessiveWinCount = 1, ItemId = "item_out_minibomb", Count = 1 },
