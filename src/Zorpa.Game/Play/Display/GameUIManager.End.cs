@@ -17,6 +17,7 @@ public partial class GameUIManager : IGameEventListener
     public virtual void OnGameLose()
     {
         RemoveUIAtGameEnd();
+        UIManager.ShowUI<StageLost>();
         SoundManager.PlaySfx("stage_fail");
         Util.DelayedAction(StageManager.Kind.CanRestart ? OfferRestart : StageManager.Kind.GoHomeAfterLoss, LoseTime);
     }
@@ -24,6 +25,7 @@ public partial class GameUIManager : IGameEventListener
     public virtual void OnGameForceLose()
     {
         RemoveUIAtGameEnd();
+        UIManager.ShowUI<StageLost>();
         Util.DelayedAction(OfferRestart, LoseTime);
     }
 
