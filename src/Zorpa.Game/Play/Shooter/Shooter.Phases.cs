@@ -65,6 +65,14 @@ public partial class Shooter
         EndMyCycle();
     }
 
+    /// <summary>No balls are left, and both of them know it.</summary>
+    public override void OnWaitForContinue()
+    {
+        Pose(IN_IDLE_WARNING_NO_BALL);
+        _impedenceBallCountAnimator?.Play("Appear");
+        EndMyCycle();
+    }
+
     public override void OnReadyForSkill()
     {
         CancelBoringWait();
