@@ -65,10 +65,10 @@ public partial class Shooter
         EndMyCycle();
     }
 
-    /// <summary>No balls are left, and both of them know it.</summary>
+    /// <summary>No balls are left, or a boss has won. Until the player is asked, visitor and count show it.</summary>
     public override void OnWaitForContinue()
     {
-        Pose(IN_IDLE_WARNING_NO_BALL);
+        Pose(_shootBubble.Exists() ? IN_IDLE_WARNING : IN_IDLE_WARNING_NO_BALL);
         _impedenceBallCountAnimator?.Play("Appear");
         EndMyCycle();
     }
