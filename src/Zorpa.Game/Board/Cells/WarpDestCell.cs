@@ -13,20 +13,18 @@ public class WarpDestCell : Cell
 
     [Authored] private SceneObject _spark = null!;
 
-    protected override void OnStarted() => Util.Run(ShowWay());
+    protected override void OnStarted() => Run(ShowWay());
 
     /// <summary>Now and then a spark goes ahead on the way of the bubbles, so that one sees where they will come out.</summary>
     private IEnumerator ShowWay()
     {
         yield return Util.WaitForSeconds(Pos3.x * Shift + Pause);
-        while (this.Exists())
+        if (NextCellPos3s is not [var step, ..] || Game.Grid.GetCell(Pos3 + step) is not WarpStartCell start) yield break;
+        while (true)
         {
-            if (Game.Grid.GetCell(Pos3 + NextCellPos3s[0]) is WarpStartCell start)
-            {
-                _spark.Transform.Position = start.Transform.Position;
-                _spark.IsActive = true;
-                yield return Move.DoMoveEaseInOut(new MoveInfo(_spark, Transform.Position, FlightTime));
-            }
+            _spark.Transform.Position = start.Transform.Position;
+            _spark.IsActive = true;
+            yield return Move.DoMoveEaseInOut(new MoveInfo(_spark, Transform.Position, FlightTime));
             yield return Util.WaitForSeconds(Pause);
             _spark.IsActive = false;
         }
