@@ -30,8 +30,11 @@ public partial class StageClearPopup : BaseUI
 
     public void DeactiveHideObjects()
     {
-        SetActiveCharacter(false);
-        foreach (var thing in _hideObjs) thing.IsActive = false;
+        foreach (var thing in _hideObjs)
+        {
+            UIManager.LeaveAfterimage(thing);
+            thing.IsActive = false;
+        }
     }
 
     public void SetActiveCharacter(bool isActive) => _characterHolder.SetSeen(isActive);
