@@ -36,6 +36,8 @@ public sealed unsafe class Window : IDisposable
         var events = new WindowEvents(_pane, host);
         events.DisplayChanged += () => _pace = NewPace();
         events.Measure();
+        // The first picture takes a while, and until then players would see a black window.
+        Frame(host);
         SDL_ShowWindow(_pane.Window);
         Frame(host);
         host.Log.Tell(null, Appeared);
