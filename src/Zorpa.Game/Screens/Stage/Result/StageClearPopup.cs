@@ -22,6 +22,7 @@ public partial class StageClearPopup : BaseUI
 
     [Authored] private SceneObject _normalBg = null!;
     [Authored] private SceneObject _extraBg = null!;
+    [Authored] private SceneObject _friend = null!;
     [Authored] private CharacterHolder _characterHolder = null!;
     [Authored] private Animator _buttonAnimator = null!;
     [Authored] private Animator _rewardAnimator = null!;
@@ -30,14 +31,15 @@ public partial class StageClearPopup : BaseUI
 
     public void DeactiveHideObjects()
     {
-        foreach (var thing in _hideObjs)
-        {
-            UIManager.LeaveAfterimage(thing);
-            thing.IsActive = false;
-        }
+        SetActiveCharacter(false);
+        foreach (var thing in _hideObjs) FadeAway(thing);
     }
 
-    public void SetActiveCharacter(bool isActive) => _characterHolder.SetSeen(isActive);
+    public void SetActiveCharacter(bool isActive)
+    {
+        if (isActive) _friend.IsActive = true;
+        else FadeAway(_friend);
+    }
 
     /// <summary>In front again, with everything that was earned.</summary>
     public void ShowEffect()
@@ -94,6 +96,12 @@ public partial class StageClearPopup : BaseUI
         popup.SetItem(item);
         popup.HideCloseButton();
         popup.SetCallBack(() => StepBack(-TutorialDepth));
+    }
+
+    private static void FadeAway(SceneObject thing)
+    {
+        UIManager.LeaveAfterimage(thing);
+        thing.IsActive = false;
     }
 
     private void StepBack(float depth) => _characterHolder.Transform.LocalPosition += new Vector3(0, 0, depth);
