@@ -39,7 +39,7 @@ public sealed unsafe class Window : IDisposable
         // The first picture takes a while, and until then players would see a black window.
         Frame(host);
         SDL_ShowWindow(_pane.Window);
-        Frame(host);
+        _pane.Show(host);
         host.Log.Tell(null, Appeared);
         while (events.Read()) Frame(host);
     }
