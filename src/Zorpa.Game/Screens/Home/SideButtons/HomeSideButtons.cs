@@ -21,8 +21,8 @@ public partial class HomeSideButtons : BaseUI
     {
         foreach (var side in new[] { _leftPoint, _rightPoint })
         {
-            if (!isActive) UIManager.LeaveAfterimage(side);
-            side.IsActive = isActive;
+            if (isActive) side.IsActive = true;
+            else UIManager.FadeAway(side);
         }
     }
 }

@@ -32,13 +32,13 @@ public partial class StageClearPopup : BaseUI
     public void DeactiveHideObjects()
     {
         SetActiveCharacter(false);
-        foreach (var thing in _hideObjs) FadeAway(thing);
+        foreach (var thing in _hideObjs) UIManager.FadeAway(thing);
     }
 
     public void SetActiveCharacter(bool isActive)
     {
         if (isActive) _friend.IsActive = true;
-        else FadeAway(_friend);
+        else UIManager.FadeAway(_friend);
     }
 
     /// <summary>In front again, with everything that was earned.</summary>
@@ -96,12 +96,6 @@ public partial class StageClearPopup : BaseUI
         popup.SetItem(item);
         popup.HideCloseButton();
         popup.SetCallBack(() => StepBack(-TutorialDepth));
-    }
-
-    private static void FadeAway(SceneObject thing)
-    {
-        UIManager.LeaveAfterimage(thing);
-        thing.IsActive = false;
     }
 
     private void StepBack(float depth) => _characterHolder.Transform.LocalPosition += new Vector3(0, 0, depth);
