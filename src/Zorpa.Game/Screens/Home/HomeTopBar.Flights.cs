@@ -33,6 +33,8 @@ public sealed partial class HomeTopBar
         if (!IsActive || !entry.Exists() || AppDirector.Player?.Wallet is not { } wallet) return;
         StopHeartUpdate();
         _churros.Show(wallet.Churros - 1);
+        // When the next one comes, only the server knows by then.
+        _churrosTimeBg.Object.IsActive = false;
         _churros.PlayFly();
         _churrosMinus.OriginPosition = _churrosMinus.Transform.Position;
         _churrosMinus.Move(entry.GetStartButtonPosition());
