@@ -38,7 +38,7 @@ public sealed class FirstHourTests : IAsyncDisposable
             host.Tap(host.Display.Size / 2);
             host.Step(10);
         }
-        Assert.InRange(host.Clock.RealTime - begin, 0, 4);
+        Assert.InRange(host.Clock.RealTime - begin, 2, 5);
         Assert.Equal(1, host.Clock.Scale);
     }
 

@@ -15,8 +15,8 @@ public sealed class IntroLoader : Component
     /// <summary>Seconds for Wenri's first words, and then until the last light in the forest is out.</summary>
     private const float CITY_ON_DELAY = 4.2f, CITY_ON_DELAY2 = 0.3f;
 
-    /// <summary>How fast the rest of a part goes for who has seen enough of it.</summary>
-    private const float HurriedTime = 5;
+    /// <summary>How fast the rest of a part goes for who has seen enough of it, which takes a second at least.</summary>
+    private const float HurriedTime = 5, FirstLook = 1;
 
     [Authored] private VideoPlayer _videoPlayer = null!;
     [Authored] private IntroSubtitle _subtitle = null!;
@@ -95,12 +95,12 @@ public sealed class IntroLoader : Component
     /// <summary>A part of the story without anything to do, which a tap hurries.</summary>
     private IEnumerator Tell(IEnumerator part)
     {
-        var telling = Run(part);
+        var (telling, begin) = (Run(part), Host.Clock.GameTime);
         try
         {
             while (telling.IsRunning)
             {
-                if (Host.Touches.Released.Count > 0) Host.Clock.Scale = HurriedTime;
+                if (Host.Touches.Released.Count > 0 && Host.Clock.GameTime - begin > FirstLook) Host.Clock.Scale = HurriedTime;
                 yield return null;
             }
         }
@@ -171,9 +171,12 @@ public sealed class IntroLoader : Component
     /// <summary>Bubbles bury the picnic, and the first stage waits.</summary>
     private IEnumerator SeeCity()
     {
-        SoundManager.PlaySfx("intro3_city");
+        var sounds = 0u;
+        SoundManager.PlaySfx("intro3_city", id => sounds = id);
         _city.Object.IsActive = true;
         yield return _city.PlayAndWait(ANIM_STEP1);
+        // They don't hurry.
+        if (Host.Clock.Scale > 1) Host.Sounds.Stop(sounds);
         _cityUI.IsActive = true;
         _cityBalloon.PlayCharAnim("In_Idle_Noball_Danger");
     }
