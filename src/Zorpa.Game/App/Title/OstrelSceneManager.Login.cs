@@ -14,7 +14,7 @@ public sealed partial class OstrelSceneManager
 
     [Authored] private SignInPanel _signIn = null!;
 
-    /// <summary>The player pressed a button for it, and hears that it worked; not as a guest, who has given no name.</summary>
+    /// <summary>The player pressed a button for it, and hears that it worked.</summary>
     private bool _isLoginDo;
 
     private delegate void SignIn(Action success, Action failure);
@@ -148,13 +148,17 @@ public sealed partial class OstrelSceneManager
         AdjustService.SendEvent(AdjustService.Events.EVENT_LOGIN);
         User.LogIn(reply);
         _signIn.HideLoginButtons();
-        if (!_isLoginDo || Provider == AuthProvider.AuthProviderGuest)
+        if (!_isLoginDo)
         {
             _state = State.READY_FOR_REQUEST;
             return;
         }
-        var words = Provider == AuthProvider.AuthProviderFACEBOOK ? "#ui_login_confirm_facebook" : "#ui_login_confirm_vessa";
-        Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Notice(words), () => _state = State.READY_FOR_REQUEST);
+        Dialogue.ShowAboveCovers<BaseDialogue>(Dialogue.Notice(Provider switch
+        {
+            AuthProvider.AuthProviderFACEBOOK => "#ui_login_confirm_facebook",
+            AuthProvider.AuthProviderVESSA => "#ui_login_confirm_vessa",
+            _ => "#ui_login_confirm_guest",
+        }), () => _state = State.READY_FOR_REQUEST);
     }
 
     private void AskAgain()

@@ -36,7 +36,7 @@ public sealed partial class HomeChallengeMain
     private IEnumerator Cinematic()
     {
         if (FindNewlyWon() is { } star) yield return star.PlayAppear();
-        if (!IsAllAwake) yield break;
+        if (!_stars.TrueForAll(one => one.IsCompleted)) yield break;
         yield return ShowComplete();
         yield return CheckReward();
         if (_stars[^1].StageNo < Config.EXTRA_STAGE_OPEN_LIMIT) yield return UnlockNewStageGroup();
@@ -55,14 +55,14 @@ public sealed partial class HomeChallengeMain
     private IEnumerator ShowComplete()
     {
         SoundManager.PlaySfx("challenge_complete");
-        _complete.IsActive = true;
+        (_complete.IsActive, _challengeText.IsActive) = (true, false);
         try
         {
             yield return Util.WaitForSeconds(CompleteTime);
         }
         finally
         {
-            _complete.IsActive = false;
+            (_complete.IsActive, _challengeText.IsActive) = (false, true);
         }
     }
 

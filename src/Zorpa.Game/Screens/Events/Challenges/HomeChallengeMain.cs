@@ -22,8 +22,6 @@ public sealed partial class HomeChallengeMain : EventStagesScreen
     /// <summary>The newest page.</summary>
     private static int MaxGroupIndex => Math.Max(0, (StageManager.ExtraStageInfo?.GroupCount() ?? 0) - 1);
 
-    private bool IsAllAwake => _stars.TrueForAll(static star => star.IsCompleted);
-
     /// <summary>In place of all that is open now; whoever closes it comes back to that. Null when there is no such screen.</summary>
     public static HomeChallengeMain? Open()
     {
@@ -70,7 +68,7 @@ public sealed partial class HomeChallengeMain : EventStagesScreen
             _stars.Add(star);
         }
         _leftArrow.Object.IsActive = _groupIndex > 0;
-        _challengeText.IsActive = _groupIndex == MaxGroupIndex && !IsAllAwake;
+        _challengeText.IsActive = _groupIndex == MaxGroupIndex;
         _rightArrow.Object.IsActive = _groupIndex < MaxGroupIndex;
         if (MasterData.GetEpisode(_groupIndex + 1, PBStageType.Extra) is { } episode)
             _episodeTitle.Value = Localizator.ToLocalString($"#{episode.EpisodeKey}_name");
