@@ -21,7 +21,7 @@ public partial class Shooter
         // Few balls are no alarm any more.
         if (_impedenceBallCountObj is { IsActive: true }) ShowCount(isAlarm: false);
         if (_shootBubble.Exists()) ReturnShootBubble();
-        else Pose(IN_IDLE_NO_BALL);
+        else Rejoice();
         if (_ballCount <= 0) SoundManager.PlaySfx(PutAway);
         Util.DelayedAction(() =>
         {
@@ -85,6 +85,6 @@ public partial class Shooter
         _nextBubble.AttachWithSortLayer(Object, SortingLayer.ONINGAMEUI);
         Move.MoveLinear(new MoveInfo(_nextBubble.Object, _nextBubbleHolder.Transform.Position, CHANGE_TIME));
         PlayChange();
-        Util.DelayedAction(() => Pose(IN_IDLE_NO_BALL), HandsEmptyDelay);
+        Util.DelayedAction(Rejoice, HandsEmptyDelay);
     }
 }
