@@ -209,6 +209,38 @@ public sealed class SoundTests : TestHost
         }
     }
 
+    [Fact]
+    public void Music_with_several_beginnings_never_has_the_same_twice_in_a_row()
+    {
+        double[] stairs = [.. Enumerable.Range(0, 3 * Sound.Rate).Select(i => 0.1 * (1 + i / Sound.Rate))];
+        var packed = SoundPacker.Pack([stairs], 0, 0, Sound.Rate, 2 * Sound.Rate);
+        Host.Assets.Add("stairs", new AssetFile("stairs", "stairs", () => new MemoryStream(packed)));
+        _events.Add("stairs", new SoundEvent { Takes = [new SoundTake("stairs", 0)], IsMusic = true });
+        var heard = Enumerable.Range(0, 6).Select(_ =>
+        {
+            Host.Sounds.Post("stairs");
+            var level = Math.Round(10 * LevelAfter(0.2));
+            Host.Sounds.StopAll();
+            Hear(60);
+            return level;
+        }).ToList();
+        Assert.Equal([1, 2, 3], heard[..3].Order());
+        Assert.Equal(heard[..3], heard[3..]);
+    }
+
+    [Fact]
+    public void A_guest_is_heard_now_and_then_as_long_as_the_air_of_its_place()
+    {
+        Add("owl", level: 0.3, seconds: 0.2f, new SoundEvent { Takes = [] });
+        Add("wind", level: 0.1, seconds: 0, new SoundEvent { Takes = [], Guest = new SoundGuest("owl", Pause: 4) });
+        var wind = Host.Sounds.Post("wind");
+        Assert.Equal(0.1, Hear(110).Max(), Slack);
+        for (var visit = 0; visit < 3; visit++) Assert.Equal(0.4, Hear(380).Max(), Slack);
+        Host.Sounds.Stop(wind);
+        Hear(20);
+        Assert.Equal(0, Hear(800).Max());
+    }
+
     /// <summary>Banks come from the network, and the thread of a sound device can't catch an error.</summary>
     [Fact]
     public void Damaged_sounds_do_no_harm()
