@@ -100,7 +100,7 @@ public sealed class StageTrial : IDisposable
 
     private void Shoot()
     {
-        if (_turns > 0) _waves.Add(_host.Clock.GameTime - _shotAt);
+        if (_waves.Count < _turns) _waves.Add(_host.Clock.GameTime - _shotAt);
         if (Game.Stage is SnakeStageManager && _host.StepUntil(() => !IsShotAwaited, TimeToShoot * Clock.StepsPerSecond)) return;
         var shot = Choose();
         if (shot.Cell is not { } cell) return;
