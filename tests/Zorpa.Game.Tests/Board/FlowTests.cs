@@ -99,6 +99,17 @@ public sealed class FlowTests : BoardTest
     }
 
     [Fact]
+    public void Nothing_is_allocated_on_the_way()
+    {
+        Board("a   b   c\n  d   e\no   o   o\n  o   o\no   o   o\n  o   o\no   o   o\n  o   o\no   o   o");
+        Assert.True(Host.StepUntil(Game.Grid.IsUnderChanging));
+        Host.Step(2);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Host.Step(5);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void A_chain_reaction_gathers_speed()
     {
         Board("v\n\n?\n\n?\n\n?\n\n?\n\n?");
@@ -114,17 +125,6 @@ public sealed class FlowTests : BoardTest
             Play(Game.Cycle.Do(Game.Cycle.ArrangeBubble));
             return (int)(Host.Clock.Step - start);
         }
-    }
-
-    [Fact]
-    public void Nothing_is_allocated_on_the_way()
-    {
-        Board("a   b   c\n  d   e\no   o   o\n  o   o\no   o   o\n  o   o\no   o   o\n  o   o\no   o   o");
-        Assert.True(Host.StepUntil(Game.Grid.IsUnderChanging));
-        Host.Step(2);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Step(5);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     /// <summary>Whoever walks a way of the map asks for it: a bubble that stands at its beginning, or a kind of cell.</summary>
