@@ -19,8 +19,9 @@ internal sealed class SoundReader
     public void Open(Sound? sound)
     {
         _sound = sound;
-        _position = _start = _end = 0;
-        _bit = Sound.HeaderLength * 8;
+        var (sample, place) = sound?.Start ?? default;
+        _position = _start = _end = sample;
+        _bit = place * 8L;
     }
 
     /// <summary>The next samples of both sides, as many as are ready; none after the end.</summary>
@@ -40,8 +41,8 @@ internal sealed class SoundReader
         if (_position == sound.Length)
         {
             if (!sound.IsLoop) return false;
-            _position = sound.LoopStart;
-            _bit = sound.LoopPlace * 8L;
+            _position = sound.Loop.Sample;
+            _bit = sound.Loop.Byte * 8L;
         }
         var stretch = _position < sound.LoopStart ? sound.LoopStart : sound.Length;
         _start = _position;
