@@ -24,6 +24,7 @@ internal sealed class PlayCommand : ICommand
 
     public async Task<int> Run(string[] words)
     {
+        Allocator.Tidy();
         var settings = PlaySettings.Read(words);
         // Somebody else's game changes nothing of the player's.
         var storage = settings.Replay is null ? settings.Storage : new HostSettings().StorageFolder;

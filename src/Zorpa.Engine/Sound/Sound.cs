@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.IO.Compression;
 
 namespace Zorpa.Engine;
 
@@ -32,7 +33,7 @@ public sealed class Sound
 
     private Sound(Sound once)
     {
-        (Data, Sides, Length) = (once.Data, once.Sides, once.Length);
+        (Data, File, Sides, Length) = (once.Data, once.File, once.Sides, once.Length);
         LoopPlace = HeaderLength;
     }
 
@@ -47,7 +48,22 @@ public sealed class Sound
 
     public bool IsLoop => LoopStart < Length;
 
+    /// <summary>All of it, or the beginning of what is read from <see cref="File"/> while it plays.</summary>
     public byte[] Data { get; }
+
+    /// <summary>Opens the file of a long sound, in an archive that is the caller's.</summary>
+    internal Func<ZipArchiveEntry>? File { get; private init; }
+
+    /// <summary>Reads no more than the beginning of a long sound.</summary>
+    internal static Sound Open(Func<ZipArchiveEntry> open)
+    {
+        var file = open();
+        using var archive = file.Archive;
+        using var stream = file.Open();
+        var data = new byte[Math.Min(file.Length, SoundFeed.PieceLength)];
+        stream.ReadExactly(data);
+        return new Sound(data) { File = data.Length < file.Length ? open : null };
+    }
 
     /// <summary>The same without an end: after it, it begins again.</summary>
     internal Sound Repeated() => IsLoop ? this : new Sound(this);
