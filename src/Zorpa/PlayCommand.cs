@@ -73,11 +73,7 @@ internal sealed class PlayCommand : ICommand
             if (settings.Server is null && settings.Replay is null) server.Start();
             if (settings.Replay is not null) host.Run(SoundManager.Init(Game.PlayInGameBgm));
             else if (settings.Look is not null) host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
-            else
-            {
-                rehearsal = new Rehearsal(host);
-                FileCheck.Start(host);
-            }
+            else host.Run(Prepare());
             if (settings.Timing) host.Run(TellScenes());
         };
         // Ctrl+C in the terminal ends the game like its window's close button, so that everything is saved.
@@ -87,6 +83,14 @@ internal sealed class PlayCommand : ICommand
         speaker?.Dispose();
         rehearsal?.Dispose();
         return 0;
+
+        IEnumerator Prepare()
+        {
+            // Splashes leave time for it; who chose a stage waits for that alone.
+            if (settings.Stage is not null) yield return Wait.Until(() => SceneManager.IsIngameScene);
+            rehearsal = new Rehearsal(host);
+            FileCheck.Start(host);
+        }
 
         void Close(PosixSignalContext signal)
         {
