@@ -36,8 +36,10 @@ public sealed unsafe class Window : IDisposable
         var events = new WindowEvents(_pane, host);
         events.DisplayChanged += () => _pace = NewPace();
         events.Measure();
-        SDL_ShowWindow(_pane.Window);
+        // The first picture takes a while, and until then players would see a black window.
         Frame(host);
+        SDL_ShowWindow(_pane.Window);
+        _pane.Show(host);
         host.Log.Tell(null, Appeared);
         while (events.Read()) Frame(host);
     }

@@ -30,7 +30,8 @@ public static class HomeToDo
         try
         {
             // Where a film is about to play, they come after it.
-            if (!isSpotCinematic || IsGuided || Home.Town is not { AwaitsFilms: true }) Home.Characters?.OnLoadHomeScene();
+            if (isSpotCinematic && !IsGuided && Home.Town is { AwaitsFilms: true } town) town.FocusToFirstFilm();
+            else Home.Characters?.OnLoadHomeScene();
             SceneManager.CompleteScenePrepare();
             UIManager.OnLoadHome();
             yield return SceneManager.WaitEndLoading();
@@ -107,11 +108,12 @@ public static class HomeToDo
         if (lesson != TutorialData.HOME_DECO_INSTALL_TUTO_ID) yield return ExplainMissions(tutorial);
     }
 
-    /// <summary>Visitors who have a wish for the first time.</summary>
+    /// <summary>Visitors who have a wish for the first time. They can wait when a new part of the story begins.</summary>
     private static IEnumerator ExplainMissions(HomeTutorialManager tutorial)
     {
         while (UIManager.IsActivated<HomeDecoEdit>()) yield return null;
         if (SceneManager.CurrentLoadingFlag != LoadingManager.LoadingFlag.DEFAULT || HomeTutorialManager.IsBusy
+            || UIManager.IsActivated<HomeNewEpisode>()
             || tutorial.GetCurrentTutorialId() == TutorialData.HOME_DECO_INSTALL_TUTO_ID
             || StageManager.GetPreviousStageNum() is not 0 and var last && last % StagesWithoutFeast == 0) yield break;
         if (StoryMissionStartTutorialComponent.MissionChar.Exists()) Home.SuddenlyTutorial?.CheckAndStartTutorialOnStoryMissionStart();

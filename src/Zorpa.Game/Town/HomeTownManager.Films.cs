@@ -17,6 +17,12 @@ public sealed partial class HomeTownManager
     /// <summary>Something has happened since the player was here last.</summary>
     public bool AwaitsFilms => Happened.Any();
 
+    /// <summary>Before the player sees the town: the view doesn't travel to a landmark, and would jump there.</summary>
+    public void FocusToFirstFilm()
+    {
+        if (Happened.FirstOrDefault() is { IsSkin: true } landmark) landmark.FocusForFilm();
+    }
+
     /// <summary>Plays what has happened since the player was here last.</summary>
     public IEnumerator InitHomeActorCinematic()
     {

@@ -61,6 +61,13 @@ public sealed partial class UIManager
         if (Instance is { _isChangingScene: false } manager) Afterimage.Leave(thing, manager._popupClips, "Disappear", place);
     }
 
+    /// <summary>Switches something off, and players see how it goes.</summary>
+    internal static void FadeAway(SceneObject thing)
+    {
+        LeaveAfterimage(thing);
+        thing.IsActive = false;
+    }
+
     private static UICanvas? GetCanvas(UICanvasType type) => Instance?._canvases.Find(canvas => canvas.CanvasType == type);
 
     private BaseUI? FindDimmed()

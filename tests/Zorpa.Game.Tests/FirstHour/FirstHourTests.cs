@@ -28,6 +28,21 @@ public sealed class FirstHourTests : IAsyncDisposable
     }
 
     [Fact]
+    public void Who_has_seen_enough_of_the_story_taps()
+    {
+        using var host = Start();
+        Play(host, until: () => SceneManager.IsIntroScene && host.Scenes.FindNamed("DangerBalloon") is { IsActiveInTree: true });
+        var begin = host.Clock.RealTime;
+        while (host.Scenes.FindNamed("CityUI") is not { IsActiveInTree: true })
+        {
+            host.Tap(host.Display.Size / 2);
+            host.Step(10);
+        }
+        Assert.InRange(host.Clock.RealTime - begin, 2, 5);
+        Assert.Equal(1, host.Clock.Scale);
+    }
+
+    [Fact]
     public void Who_closes_the_game_anywhere_on_the_way_goes_on_from_there()
     {
         Func<bool>[] places =

@@ -75,6 +75,24 @@ public sealed class StageEntryTests : StageEndTest
         Assert.True(Popup.IsActive);
     }
 
+    /// <summary>The player sees what it takes before the server has taken it, and has it back when that refuses.</summary>
+    [Theory]
+    [InlineData(PBStageType.Main, "3")]
+    [InlineData(PBStageType.Gostop, "4")]
+    public void The_counter_answers_the_button(PBStageType type, string left)
+    {
+        Player.Wallet.SetChurros(4);
+        Open(type: type);
+        Backend.Answer = call => call.Path.Contains("gamestart") ? new Answer(206, new PBValidationResponse { ErrorCode = 1 }) : new Answer(200);
+        Popup.OnClickOk();
+        Wait(0.8f);
+        Assert.Equal(left, Churros());
+        Wait(0.7f);
+        Assert.Equal("4", Churros());
+
+        static string? Churros() => Words(UIManager.GetUI<HomeTopBar>()!, "Inside");
+    }
+
     [Fact]
     public void However_often_it_is_pressed_a_stage_begins_once_with_the_time_of_the_press()
     {

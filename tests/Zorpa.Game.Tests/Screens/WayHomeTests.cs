@@ -90,7 +90,10 @@ public sealed class WayHomeTests : StageEndTest
         Backend.Answer = call => new Answer(200, call.Path.Contains("balance")
             ? new PBGetStageBalanceResponse { StageBalance = new PBStageBalance { StageNo = 2, StageType = Gostop } }
             : new PBGameStartResponse());
-        Click(UIManager.ShowUI<StageClearPopup>()!, "Go");
+        var result = UIManager.ShowUI<StageClearPopup>()!;
+        Wait(0.8f);
+        Assert.Equal("100", Words(result, "Coins"));
+        Click(result, "Go");
         Wait(0.5f);
         var entry = UIManager.GetUI<HomeEntryPopup>()!;
         if (climbsOn) entry.OnClickOk();

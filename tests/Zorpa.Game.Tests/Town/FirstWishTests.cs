@@ -17,16 +17,7 @@ public sealed class FirstWishTests : RealServerTest
     [Fact]
     public void AfterSomeMinutesWenriTellsAStoryWhosePhotoIsThePlayersForGood()
     {
-        Localizator.PreInit();
-        SignIn();
-        (Player.MaxStageNo, Player.NextMainStageNo) = (3, 4);
-        SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
-        Assert.True(Host.StepUntil(() => IsAtHome));
-        Assert.False(Wenri.HasMission);
-
-        _time.Pass(TimeSpan.FromMinutes(5));
-        EventManager.UpdateUserContents();
-        Assert.True(Host.StepUntil(() => Wenri.HasStoryMission));
+        GetAWish();
         var story = EventManager.GetCurrentMissionOf("wenri_basic")!.MissionNo;
         Wenri.StartStoryMissionSpeech();
         Wenri.EndStoryInteraction(MasterData.GetMissionStorySpeech(story).First(row => row.IsCheck));
@@ -42,5 +33,32 @@ public sealed class FirstWishTests : RealServerTest
         Assert.True(Host.StepUntil(() => isToldAgain));
         Assert.Equal((photo, hearts), (Assert.Single(Player.Inventory.Photos).PhotoId, Player.Wallet.Hearts));
         Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void ItWaitsWhileANewPartOfTheStoryBegins()
+    {
+        GetAWish();
+        SampleTown.Win(Host, wonStages: 15, justWon: 15);
+        HomeToDo.Start(isSpotCinematic: true);
+        Assert.True(Host.StepUntil(UIManager.IsActivated<HomeDimmed>));
+        Home.Town!.OnClickNextZoneButton();
+        Assert.True(Host.StepUntil(UIManager.IsActivated<HomeNewEpisode>));
+        Host.Step(120);
+        Assert.Equal((true, false), (Wenri.HasStoryMission, SuddenlyTutorialManager.IsBusy));
+    }
+
+    private void GetAWish()
+    {
+        Localizator.PreInit();
+        SignIn();
+        (Player.MaxStageNo, Player.NextMainStageNo) = (3, 4);
+        SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+        Assert.True(Host.StepUntil(() => IsAtHome));
+        Assert.False(Wenri.HasMission);
+
+        _time.Pass(TimeSpan.FromMinutes(5));
+        EventManager.UpdateUserContents();
+        Assert.True(Host.StepUntil(() => Wenri.HasStoryMission));
     }
 }

@@ -15,6 +15,9 @@ public sealed class IntroLoader : Component
     /// <summary>Seconds for Wenri's first words, and then until the last light in the forest is out.</summary>
     private const float CITY_ON_DELAY = 4.2f, CITY_ON_DELAY2 = 0.3f;
 
+    /// <summary>How fast the rest of a part goes for who has seen enough of it, which takes a second at least.</summary>
+    private const float HurriedTime = 5, FirstLook = 1;
+
     [Authored] private VideoPlayer _videoPlayer = null!;
     [Authored] private IntroSubtitle _subtitle = null!;
 
@@ -85,7 +88,26 @@ public sealed class IntroLoader : Component
         yield return PlayIntroVideo();
         OstrelService.Brenix_SendSequentialEventOnce(OstrelService.BRENIX_SEQUENTIAL_EVENT_TUTORIAL_INTRO_END);
         yield return WakeShooter();
-        yield return SeeCity();
+        yield return Tell(HearFriend());
+        yield return Tell(SeeCity());
+    }
+
+    /// <summary>A part of the story without anything to do, which a tap hurries.</summary>
+    private IEnumerator Tell(IEnumerator part)
+    {
+        var (telling, begin) = (Run(part), Host.Clock.GameTime);
+        try
+        {
+            while (telling.IsRunning)
+            {
+                if (Host.Touches.Released.Count > 0 && Host.Clock.GameTime - begin > FirstLook) Host.Clock.Scale = HurriedTime;
+                yield return null;
+            }
+        }
+        finally
+        {
+            Host.Clock.Scale = 1;
+        }
     }
 
     /// <summary>The player has won the first stage already, and left before the next one.</summary>
@@ -134,7 +156,11 @@ public sealed class IntroLoader : Component
         _hand.IsActive = _gunShot.Object.IsActive = false;
         _forestUI.IsActive = true;
         yield return _forest.PlayAndWait(ANIM_TAP2);
+    }
 
+    /// <summary>Wenri was in its nose, and is in a hurry.</summary>
+    private IEnumerator HearFriend()
+    {
         _spot.IsActive = _dangerBalloon.IsActive = true;
         yield return Util.WaitForSeconds(CITY_ON_DELAY);
         _forestUI.IsActive = false;
@@ -145,9 +171,12 @@ public sealed class IntroLoader : Component
     /// <summary>Bubbles bury the picnic, and the first stage waits.</summary>
     private IEnumerator SeeCity()
     {
-        SoundManager.PlaySfx("intro3_city");
+        var sounds = 0u;
+        SoundManager.PlaySfx("intro3_city", id => sounds = id);
         _city.Object.IsActive = true;
         yield return _city.PlayAndWait(ANIM_STEP1);
+        // They don't hurry.
+        if (Host.Clock.Scale > 1) Host.Sounds.Stop(sounds);
         _cityUI.IsActive = true;
         _cityBalloon.PlayCharAnim("In_Idle_Noball_Danger");
     }

@@ -25,14 +25,14 @@ public sealed partial class OstrelSceneManager
             splash.IsActive = true;
             yield return Util.WaitForSeconds(SplashTime);
             // The last one stays until the film begins.
-            if (splash != _vessaStudioSplash) splash.IsActive = false;
+            if (splash != _vessaStudioSplash) UIManager.FadeAway(splash);
         }
     }
 
     private IEnumerator ShowIntroVideo()
     {
         var language = Setting.Language == Setting.Languages.JAPAN ? Setting.Languages.JAPAN : Setting.Languages.ENGLISH;
-        yield return _moviePlayer.Show($"hello xembi_intro1_{language}", begins: () => _vessaStudioSplash.IsActive = false);
-        _vessaStudioSplash.IsActive = false;
+        yield return _moviePlayer.Show($"hello xembi_intro1_{language}", begins: () => UIManager.FadeAway(_vessaStudioSplash));
+        UIManager.FadeAway(_vessaStudioSplash);
     }
 }

@@ -20,8 +20,10 @@ public sealed class SignInPanel : Component
         _infoButton.Object.IsActive = true;
     }
 
-    public void HideLoginButtons() =>
-        _vessaOn.IsActive = _vessaOff.IsActive = _infoButton.Object.IsActive = _loginInfo.IsActive = false;
+    public void HideLoginButtons()
+    {
+        foreach (var thing in new[] { _vessaOn, _vessaOff, _infoButton.Object, _loginInfo }) UIManager.FadeAway(thing);
+    }
 
     /// <summary>Whose town this is.</summary>
     public void ShowAccount() => _loginInfo.IsActive = true;

@@ -26,11 +26,15 @@ public sealed partial class HomeTopBar
 
     public void PlayCoinGetAnimation() => _coin.PlayGet();
 
-    /// <summary>What a stage takes flies to the button that begins it.</summary>
+    /// <summary>What a stage takes flies to the button that begins it. The counter shows it at once, until the bar opens anew.</summary>
     public void PlayChurrosMinus()
     {
-        var entry = StageManager.IsClearedAllNormalStage ? UIManager.GetUI<HomeChallengeEntryPopup>() : UIManager.GetUI<HomeEntryPopup>();
-        if (!entry.Exists()) return;
+        var entry = UIManager.IsActivated<HomeChallengeEntryPopup>() ? UIManager.GetUI<HomeChallengeEntryPopup>() : UIManager.GetUI<HomeEntryPopup>();
+        if (!IsActive || !entry.Exists() || AppDirector.Player?.Wallet is not { } wallet) return;
+        StopHeartUpdate();
+        _churros.Show(wallet.Churros - 1);
+        // When the next one comes, only the server knows by then.
+        _churrosTimeBg.Object.IsActive = false;
         _churros.PlayFly();
         _churrosMinus.OriginPosition = _churrosMinus.Transform.Position;
         _churrosMinus.Move(entry.GetStartButtonPosition());

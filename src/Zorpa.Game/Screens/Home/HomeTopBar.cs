@@ -85,6 +85,7 @@ public sealed partial class HomeTopBar : BaseUI
             var isUnlimited = TimeManager.IsTimeItemEnabled(RewardChecker.CHURROS_TIME);
             (_churros.Count.IsActive, _churrosUnlimitObj.IsActive) = (!isUnlimited, isUnlimited);
             _churros.Show(wallet.Churros);
+            _churrosTimeBg.Object.IsActive = true;
             _churrosTimerTxt.Value = wallet.RemainChurrosTime();
             _churrosTimeBg.Resize(_churrosTimeBg.Size with { X = _churrosTimerTxt.Value == "MAX" ? FullTimeWidth : TimeWidth });
             yield return Util.WaitForSeconds(RefreshTime);

@@ -55,11 +55,13 @@ public sealed partial class SpotActor : MyTownActor
     public override IEnumerator PlayCinematic()
     {
         Player.RuntimeData.SetShown(Id, StageManager.GetPreviousStageNum());
-        Home.Camera?.FocusToPosition(
-            (FocusPoint ?? Object).Transform.Position, IsSkin ? 0 : FocusTime, IsSkin ? FocusCameraSize : SPOT_OPEN_CAM_SIZE);
+        FocusForFilm();
         if (!IsSkin) yield return Run(DirtyToOpen());
         else if (AttachedActor.Exists()) yield return Run(AttachedActor.PlayCinematic());
     }
+
+    public void FocusForFilm() => Home.Camera?.FocusToPosition(
+        (FocusPoint ?? Object).Transform.Position, IsSkin ? 0 : FocusTime, IsSkin ? FocusCameraSize : SPOT_OPEN_CAM_SIZE);
 
     /// <summary>It has opened earlier, and the player still has to learn what to do with it.</summary>
     public IEnumerator AskAgain()

@@ -58,9 +58,7 @@ public static partial class Dialogue
     /// <summary>Without a sound or a word to whoever showed it.</summary>
     public static void Close(BaseDialogue dialogue)
     {
-        if (!dialogue.Exists()) return;
-        UIManager.LeaveAfterimage(dialogue.Object);
-        dialogue.Object.IsActive = false;
+        if (dialogue.Exists()) UIManager.FadeAway(dialogue.Object);
     }
 
     /// <summary>Canvases go with their manager. Something may have to be said before there is one.</summary>

@@ -17,5 +17,12 @@ public partial class HomeSideButtons : BaseUI
 
     public void DetachSideButton(BaseSideButton button) => button.Close();
 
-    public void SetActive(bool isActive) => (_leftPoint.IsActive, _rightPoint.IsActive) = (isActive, isActive);
+    public void SetActive(bool isActive)
+    {
+        foreach (var side in new[] { _leftPoint, _rightPoint })
+        {
+            if (isActive) side.IsActive = true;
+            else UIManager.FadeAway(side);
+        }
+    }
 }

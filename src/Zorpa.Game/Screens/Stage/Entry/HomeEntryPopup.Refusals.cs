@@ -22,6 +22,7 @@ public partial class HomeEntryPopup
         _isFail |= _isRestart;
         UnlockAllButtons();
         ShowButtons();
+        ShowMood();
         switch (refusal.ErrorCode)
         {
             case TimeItemOver:

@@ -136,7 +136,7 @@ public partial class HomeEntryPopup
 
     private void SendStageStart()
     {
-        (_isFail ? _restartButton : _startButton).Object.Need<Animator>().Play(PressAnimName);
+        ShowStart();
         var (items, time) = (TakeItems(), TimeManager.NowUnixTimeMilliSeconds);
         DelayedAction(() =>
         {
@@ -145,5 +145,13 @@ public partial class HomeEntryPopup
         }, PressTime);
 
         void Send() => RequestStageStart(items, time, OnFailStageStart);
+    }
+
+    /// <summary>What the stage costs flies to the button, and whoever goes there is glad.</summary>
+    private void ShowStart()
+    {
+        (_isFail ? _restartButton : _startButton).Object.Need<Animator>().Play(PressAnimName);
+        _characterHolder.Play("Start_Play");
+        if (!IsFree && !TimeManager.IsTimeItemEnabled(RewardChecker.CHURROS_TIME)) UIManager.GetUI<HomeTopBar>()?.PlayChurrosMinus();
     }
 }

@@ -44,7 +44,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         ShowButtons();
         AttachEventButton()?.SetEmpty();
         if (!isFail) return;
-        _characterHolder.Play("In_Lose");
+        ShowMood();
         SoundManager.PlayBgm("bgm_stagefail_loop");
     }
 
@@ -134,6 +134,8 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         _items.IsActive = !isEarly && !_tutorialItems.IsActive;
         if (!isEarly) Invalidate_OutGameItem();
     }
+
+    private void ShowMood() => _characterHolder.Play(_isFail ? "In_Lose" : "Idle");
 
     private void ShowGuide(bool isShown) => (_guide.IsActive, _tip.IsActive) = (isShown, !isShown);
 }

@@ -61,7 +61,7 @@ public partial class StageClearPopup
         StageManager.SetNextType();
         if (StageManager.Kind.IsEventOver)
         {
-            StageManager.Kind.GoHomeAfterWin(this);
+            StageManager.Kind.GoHomeAfterWin();
             return;
         }
         HomeBaseEntryPopup.UpdateOutGameProductDataInfo(() =>
@@ -81,6 +81,6 @@ public partial class StageClearPopup
     {
         if (!_isClickEnable) return;
         SoundManager.PlayButtonGlobalDefault();
-        StageManager.Kind.GoHomeAfterWin(this);
+        StageManager.Kind.GoHomeAfterWin();
     }
 }

@@ -19,10 +19,11 @@ public partial class StageClearPopup
         _rewardBg.IsActive = false;
     }
 
+    /// <summary>Who can stop or go on for more sees what there is to lose.</summary>
     private void CountRewards()
     {
         DelayedAction(() => UIManager.GetUI<HomeTopBar>()?.PlayCoinGetAnimation(), CoinGetDelay);
-        _coinText.CountTo(RewardStorage.GetRewardCount("coin"));
+        _coinText.CountTo(RewardStorage.GetRewardCount("coin") + StageManager.Kind.EarnedCoins);
         _starText.CountTo(RewardStorage.GetRewardCount("star"));
     }
 

@@ -22,6 +22,7 @@ public partial class StageClearPopup : BaseUI
 
     [Authored] private SceneObject _normalBg = null!;
     [Authored] private SceneObject _extraBg = null!;
+    [Authored] private SceneObject _friend = null!;
     [Authored] private CharacterHolder _characterHolder = null!;
     [Authored] private Animator _buttonAnimator = null!;
     [Authored] private Animator _rewardAnimator = null!;
@@ -31,10 +32,14 @@ public partial class StageClearPopup : BaseUI
     public void DeactiveHideObjects()
     {
         SetActiveCharacter(false);
-        foreach (var thing in _hideObjs) thing.IsActive = false;
+        foreach (var thing in _hideObjs) UIManager.FadeAway(thing);
     }
 
-    public void SetActiveCharacter(bool isActive) => _characterHolder.SetSeen(isActive);
+    public void SetActiveCharacter(bool isActive)
+    {
+        if (isActive) _friend.IsActive = true;
+        else UIManager.FadeAway(_friend);
+    }
 
     /// <summary>In front again, with everything that was earned.</summary>
     public void ShowEffect()

@@ -34,5 +34,5 @@ internal sealed class ChallengeStage : StageKind
     public override void GoHome() => GoHome(PrepareUIState.CHALLENGE);
 
     /// <summary>The list at home shows what was earned.</summary>
-    public override void GoHomeAfterWin(BaseUI result) => GoHome();
+    public override void GoHomeAfterWin() => GoHome();
 }

@@ -59,13 +59,13 @@ internal sealed class LadderStage : StageKind
     public override void GoHomeAfterEvent() => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP);
 
     /// <summary>While there are steps left, the player is asked whether that is really enough.</summary>
-    public override void GoHomeAfterWin(BaseUI result)
+    public override void GoHomeAfterWin()
     {
         RewardStorage.ClearReward();
         if (GoStopInformation.IsGoStopAllCleared()) TakePrize(GoHome);
         else if (IsEventOver) TakePrize(() => GoHome(PrepareUIState.GO_STOP_EVENT_END_POPUP));
         else
-            Dialogue.Show<ImagePopup>(Dialogue.Picture("Wenri", "#ui_event_msg_stopcheck"), () => TakePrize(() => Stop(result)));
+            Dialogue.Show<ImagePopup>(Dialogue.Picture("Wenri", "#ui_event_msg_stopcheck"), () => TakePrize(Stop));
     }
 
     private void Leave(BaseUI pause)
@@ -82,9 +82,8 @@ internal sealed class LadderStage : StageKind
         });
     }
 
-    private void Stop(BaseUI result)
+    private void Stop()
     {
-        UIManager.Close(result);
         if (UserAchievement.GetUserGoStopAchievementByEventNo(EventNo) is { } record)
             record.UserStatus = PBUserAchievementStatus.Stop;
         GoStopInformation.ClearState[EventNo] = GoStopStageState.STOP;

@@ -22,7 +22,7 @@ internal sealed class LimitedStage : StageKind
         GoHome(PrepareUIState.LIMIT, LoadingHash.LOADING_TABLE_KEY_OPTION_EVENT_NO, StageManager.GetStageEventNo());
 
     /// <summary>The event's screen hands the reward over, unless the event is gone.</summary>
-    public override void GoHomeAfterWin(BaseUI result)
+    public override void GoHomeAfterWin()
     {
         RewardStorage.ClearReward();
         var stages = EventManager.GetLimitedRewardEventMaster(StageManager.GetStageEventNo())?.EventStageInfo;

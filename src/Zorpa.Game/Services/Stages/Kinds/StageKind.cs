@@ -96,8 +96,7 @@ public abstract class StageKind
     /// <summary>Another one can't begin any more, because its event is over.</summary>
     public virtual void GoHomeAfterEvent() => GoHome();
 
-    /// <param name="result">Stays open until the way is free.</param>
-    public virtual void GoHomeAfterWin(BaseUI result)
+    public virtual void GoHomeAfterWin()
     {
         RewardStorage.ClearReward();
         GoHome();
