@@ -54,6 +54,7 @@ internal sealed class PlayCommand : ICommand
         });
         host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
         Setting.IsForDevelopers = settings.IsForDevelopers;
+        host.Scenes.Loaded += (_, _) => TidyMemory();
         if (settings.Stage is { } stage) Wish(host, stage);
         if (settings.IsForDevelopers)
         {
@@ -119,6 +120,15 @@ internal sealed class PlayCommand : ICommand
             // The window opens all the same, so that the player hears of it.
             host.Log.Error(null, error);
         }
+    }
+
+    /// <summary>
+    /// What the town and the way into a stage left behind goes back to the system. It takes some pictures' time, which nobody
+    /// misses behind a cover.
+    /// </summary>
+    private static void TidyMemory()
+    {
+        if (SceneManager.IsIngameScene) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>How long it took until the player saw the first picture, then each new scene.</summary>
