@@ -99,6 +99,18 @@ public sealed class FlowTests : BoardTest
     }
 
     [Fact]
+    public void A_spark_shows_which_ends_of_a_warp_belong_together()
+    {
+        Signs['s'] = new Unit { CellType = Cell.CellType.WARPSTART };
+        Signs['d'] = new Unit { CellType = Cell.CellType.WARPDEST, TheCellToBring = [new Pos3(2, -1)] };
+        Board("d   s");
+        var spark = At(0, 0).Object.FindNamed("Spark", withInactive: true)!;
+        Assert.True(Host.StepUntil(() => spark.IsActive, 10 * Clock.StepsPerSecond));
+        Assert.Equal(At(2, -1).Transform.Position, spark.Transform.Position);
+        Assert.True(Host.StepUntil(() => spark.Transform.Position == At(0, 0).Transform.Position, Clock.StepsPerSecond));
+    }
+
+    [Fact]
     public void Nothing_is_allocated_on_the_way()
     {
         Board("a   b   c\n  d   e\no   o   o\n  o   o\no   o   o");

@@ -134,6 +134,31 @@ public sealed class PopManagerTests : BoardTest
     }
 
     [Fact]
+    public void Quick_combos_change_their_number_and_nothing_else()
+    {
+        Board("a");
+        Words.ComboCount = "2";
+        Host.Step(25);
+        Words.ComboCount = "3";
+        Host.Step();
+        var label = Words.Object.FindNamed("Combo")!;
+        Assert.Equal((1, 1), (label.Get<Group>()!.Alpha, label.Transform.LocalScale.X));
+    }
+
+    [Fact]
+    public void Praise_makes_room_for_a_player_who_aims()
+    {
+        Board("a");
+        Game.Cycle.AddActor(Game.Shooter);
+        Util.Run(Game.Cycle.Do(Game.Cycle.WaitForFire));
+        Words.Praise("Wow");
+        Host.Step(10);
+        Host.Touches.Press(0, Host.Display.Size / 2);
+        Host.Step(7);
+        Assert.Equal(0, Words.Object.FindNamed("Wow")!.Get<Text>()!.Tint.A);
+    }
+
+    [Fact]
     public void What_the_stage_reports_stands_in_the_order_in_which_it_came()
     {
         Board("a");

@@ -35,6 +35,7 @@ public sealed class StageDisplayTests : StageScreenTest
         Assert.False(UIManager.IsActivated<HomeTopBar>());
         Wait(1.9f);
         Assert.False(UIManager.IsActivated<HomeEntryPopup>());
+        Assert.All(Game.Grid.AllBubbles, friend => Assert.EndsWith("/sad", friend.Object.Get<Image>()!.Sprite!.Name));
         Wait(0.5f);
         Assert.True(UIManager.IsActivated<HomeEntryPopup>());
     }

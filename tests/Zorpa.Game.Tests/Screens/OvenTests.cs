@@ -1,3 +1,4 @@
+using System.Numerics;
 using Google.Protobuf.WellKnownTypes;
 using PB.Content;
 using PB.Enum;
@@ -48,6 +49,20 @@ public sealed class OvenTests : StageScreenTest
         Assert.Equal((bread > 0, bread), (Game.IngameItem.IsGavriOvenStart, Game.IngameItem.GavriOvenStartStep));
         var items = UIManager.GetUI<InGameItem>()!.GetAllItems().Count(item => item.GetSkillType() == SkillInvokeType.PASSIVE_GAMESTART);
         Assert.Equal(bread, items);
+    }
+
+    [Fact]
+    public void Bread_flies_from_the_oven_into_its_cell()
+    {
+        SampleOven.Heat(1);
+        Begin();
+        Util.Run(Game.IngameItem.ProcessStartItem());
+        Assert.True(Host.StepUntil(() => Game.Grid.AllBubbles.Exists(bubble => bubble.IsSpecialBomb()), 4 * Clock.StepsPerSecond));
+        var bomb = Game.Grid.AllBubbles.Find(bubble => bubble.IsSpecialBomb())!;
+        var oven = UIManager.GetUI<InGameGavriOvenFx>()!.PlaceOf(0)!.Value;
+        Assert.InRange((bomb.Transform.Position - oven).AsVector2().Length(), 0, 0.3f);
+        Wait(0.6f);
+        Assert.Equal((bomb.ParentCell!.Transform.Position, Vector3.One), (bomb.Transform.Position, bomb.Transform.LocalScale));
     }
 
     [Fact]

@@ -21,6 +21,9 @@ public partial class Bubble
 
     public virtual void RestoreDefaultAnim() => Default();
 
+    /// <summary>The stage is lost.</summary>
+    public void Grieve() => PlayAnimation("Sad");
+
     /// <summary>The stage is seen again.</summary>
     public void ReOpenInGame() => Default();
 

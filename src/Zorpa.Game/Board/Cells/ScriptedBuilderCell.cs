@@ -25,6 +25,13 @@ public abstract class ScriptedBuilderCell : Cell
 
     public override void OnGameStart() => Deactive();
 
+    /// <summary>Whoever aims sees the uppermost friends.</summary>
+    public override void OnReady()
+    {
+        base.OnReady();
+        if (IsCurrentAnimationName("Gather")) PlayAnimation("Scatter");
+    }
+
     /// <summary>What waits above it is hidden behind it, which takes masks.</summary>
     protected override void ReserveBubbles(List<Bubble> bubbles, Cell target)
     {

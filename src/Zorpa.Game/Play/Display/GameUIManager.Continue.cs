@@ -26,6 +26,7 @@ public partial class GameUIManager
 
     protected void Lose()
     {
+        ShowLoss();
         Game.Cycle.GoLose();
         EndMyCycle();
     }

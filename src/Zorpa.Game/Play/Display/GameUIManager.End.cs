@@ -17,6 +17,7 @@ public partial class GameUIManager : IGameEventListener
     public virtual void OnGameLose()
     {
         RemoveUIAtGameEnd();
+        ShowLoss();
         SoundManager.PlaySfx("stage_fail");
         Util.DelayedAction(StageManager.Kind.CanRestart ? OfferRestart : StageManager.Kind.GoHomeAfterLoss, LoseTime);
     }
@@ -24,11 +25,18 @@ public partial class GameUIManager : IGameEventListener
     public virtual void OnGameForceLose()
     {
         RemoveUIAtGameEnd();
+        ShowLoss();
         Util.DelayedAction(OfferRestart, LoseTime);
     }
 
     /// <summary>Whatever the player still had open of the screens that belong to the town.</summary>
     internal static void RemoveUIAtGameEnd() => UIManager.CloseEach(static screen => screen.LeavesAtStageEnd);
+
+    /// <summary>Already when the player gives up: between the offer and the rain the sun doesn't shine.</summary>
+    private static void ShowLoss()
+    {
+        if (!UIManager.IsActivated<StageLost>()) UIManager.ShowUI<StageLost>();
+    }
 
     private static void OfferRestart()
     {

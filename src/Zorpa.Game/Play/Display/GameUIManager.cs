@@ -45,6 +45,7 @@ public partial class GameUIManager : BaseActor
     public override void OnEndClear()
     {
         RenewRainbowAndMission();
+        UIManager.GetUI<StageClear>()?.EndSkip();
         // Its own cycle goes on from here.
         if (PlayMode.Current.IsTutorial) return;
         Util.Run(RenewClearUi(wait: true), EndClearCycle);

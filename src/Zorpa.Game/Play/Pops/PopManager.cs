@@ -79,6 +79,13 @@ public partial class PopManager : BaseActor
         EndMyCycle();
     }
 
+    /// <summary>Whoever has bought balls since then has other things in mind than praise for the last one.</summary>
+    public override void OnContinue()
+    {
+        ResetResults();
+        EndMyCycle();
+    }
+
     public override void OnReadyForSkill()
     {
         ResetCombos();

@@ -105,11 +105,13 @@ public partial class Shooter
     }
 
     /// <summary>The last balls are counted in red.</summary>
-    private void ShowCount()
+    private void ShowCount() => ShowCount(isAlarm: IsFewLeft);
+
+    private void ShowCount(bool isAlarm)
     {
-        Show(_ballCountObj, !IsFewLeft);
-        Show(_impedenceBallCountObj, IsFewLeft);
-        _ballCount.SetTextComponent(IsFewLeft ? _ballImpedenceText : _ballText);
+        Show(_ballCountObj, !isAlarm);
+        Show(_impedenceBallCountObj, isAlarm);
+        _ballCount.SetTextComponent(isAlarm ? _ballImpedenceText : _ballText);
     }
 
     private void BeginCountUp(int count)

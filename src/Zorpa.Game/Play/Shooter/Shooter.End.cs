@@ -18,6 +18,8 @@ public partial class Shooter
         CancelBoringWait();
         TurnOffTouch();
         HideWarning();
+        // Few balls are no alarm any more.
+        if (_impedenceBallCountObj is { IsActive: true }) ShowCount(isAlarm: false);
         if (_shootBubble.Exists()) ReturnShootBubble();
         else Pose(IN_IDLE_NO_BALL);
         if (_ballCount <= 0) SoundManager.PlaySfx(PutAway);

@@ -65,6 +65,14 @@ public partial class Shooter
         EndMyCycle();
     }
 
+    /// <summary>No balls are left, or a boss has won. Until the player is asked, visitor and count show it.</summary>
+    public override void OnWaitForContinue()
+    {
+        Pose(_shootBubble.Exists() ? IN_IDLE_WARNING : IN_IDLE_WARNING_NO_BALL);
+        _impedenceBallCountAnimator?.Play("Appear");
+        EndMyCycle();
+    }
+
     public override void OnReadyForSkill()
     {
         CancelBoringWait();

@@ -9,6 +9,9 @@ public partial class Shooter
     private const float CurvedFlightTime = 1;
     private const int CurvePositions = 5;
 
+    /// <summary>Seconds in which the trail behind a ball that has landed draws back into it.</summary>
+    private const float TrailTime = 0.13f;
+
     /// <summary>Cosine of 75°: 30° around straight up are the middle.</summary>
     private const double SideShare = 0.25881906749121936;
 
@@ -25,14 +28,15 @@ public partial class Shooter
         _shootBubble = null;
         bubble.AttachWithSortLayer(Object, SortingLayer.ONINGAMEUI);
         var goal = target.Transform.Position;
-        var distance = Vector3.Distance(bubble.Transform.Position with { Z = 0 }, goal);
+        var flightTime = Math.Min(MinShootTime, Vector3.Distance(bubble.Transform.Position with { Z = 0 }, goal) / UnitsPerSecond);
         PlayShoot(DirectionTo(goal));
+        ShowTrail(bubble, flightTime);
         bubble.Shoot();
         MakeRoom(target, bubble);
         Move.MoveLinear(new MoveInfo(
             bubble.Object,
             goal with { Z = bubble.Transform.Position.Z },
-            Math.Min(MinShootTime, distance / UnitsPerSecond),
+            flightTime,
             callback: () => Land(bubble, target, isHeard: true)));
     }
 
@@ -42,12 +46,22 @@ public partial class Shooter
         bubble.AttachWithSortLayer(Object, SortingLayer.ONINGAMEUI);
         MakeRoom(target, bubble);
         bubble.Shoot();
+        ShowTrail(bubble, CurvedFlightTime);
         bubble.Transform.LocalRotation = Quaternion.Identity;
         var goal = target.Transform.Position with { Z = bubble.Transform.Position.Z };
         Move.CurvedMove(new MoveInfo(bubble.Object, goal, CurvedFlightTime, callback: () => Land(bubble, target, isHeard: false)), CurvePositions);
         const float half = CurvedFlightTime / 2;
         Move.ScaleLinear(new ScaleInfo(bubble.Object, CurvedFlightScale, Vector3.One, half,
             () => Move.ScaleLinear(new ScaleInfo(bubble.Object, Vector3.One, CurvedFlightScale, half))));
+    }
+
+    /// <summary>It leaves the face of the ball free.</summary>
+    private static void ShowTrail(Bubble bubble, float flightTime)
+    {
+        var (trail, colour) = (EffectFactory.Instance.InstantiateEffect(EffectIdentifier.SHOT_TRAIL), bubble.BubbleColor);
+        trail.Attach(bubble.Object);
+        trail.Object.Get<Trail>()?.ColourOverLength = new(colour.WithAlpha(0), colour, colour.WithAlpha(0.5f), colour.WithAlpha(0));
+        trail.SimulateNCollect(flightTime + TrailTime);
     }
 
     private FireDirection DirectionTo(Vector3 goal)

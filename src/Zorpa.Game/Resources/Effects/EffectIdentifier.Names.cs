@@ -22,6 +22,7 @@ public partial class EffectIdentifier
     public const string JELLY_EFFECT = "Ingame_Jelly_ReachFX";
     public const string CELL_BOMB_EFFECT = "CellSelect_Bomb";
     public const string MISSION_TRAIL = "Ingame_MissionTrail";
+    public const string SHOT_TRAIL = "Ingame_ShotTrail";
     public const string FX_APPEAR_S = "FX_Appear_S";
     public const string FX_APPEAR_M = "FX_Appear_M";
     public const string FX_APPEAR_L = "FX_Appear_L";

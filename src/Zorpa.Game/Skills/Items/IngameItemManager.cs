@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorpa;
 
 /// <summary>The items of a stage: those taken along, which act before the first shot, and those on the bar below the board.</summary>
@@ -18,6 +20,9 @@ public partial class IngameItemManager : BaseActor, IGameEventListener
 
     /// <summary>Of how many wins in a row.</summary>
     public int GavriOvenStartStep { get; internal set; }
+
+    /// <summary>What the oven has baked, by its item, and where that hangs in the air until it flies onto the board.</summary>
+    internal Dictionary<string, Vector3> Bread { get; } = [];
 
     /// <summary>Whoever doesn't win the stage loses the bread of the next one.</summary>
     public bool IsGavriOvenAtStake => EventManager.IsOnGavriOven && IsGavriOvenStart;

@@ -9,14 +9,23 @@ public partial class StageClear : BaseUI
     [Authored] private Button _skipButton = null!;
 
     private bool _canSkip;
+    private Routine? _skipWait;
 
     public void OnClickSkip()
     {
         if (!_canSkip || PlayMode.Current.IsTutorial) return;
-        _canSkip = false;
+        EndSkip();
         Game.Shooter.OnSkipClear();
         Game.Cycle.SkipClearCycle();
         Util.Run(Game.UI.RenewClearUi(wait: false));
+    }
+
+    /// <summary>There is nothing left to skip, and nothing asks for a tap any more.</summary>
+    public void EndSkip()
+    {
+        _canSkip = false;
+        _skipWait?.Stop();
+        PlayAnimation("Over");
     }
 
     protected override void OnInit() => _skipButton.Clicked += OnClickSkip;
@@ -24,7 +33,7 @@ public partial class StageClear : BaseUI
     protected override void OnShow()
     {
         _canSkip = false;
-        DelayedAction(() => _canSkip = true, CanSkipDelay);
+        _skipWait = DelayedAction(() => _canSkip = true, CanSkipDelay);
         // What will burst for coins shines above the banner.
         if (!Game.HasInstance()) return;
         foreach (var cell in Game.Grid.CellMap.Values)
