@@ -24,7 +24,7 @@ internal sealed class SoundFeed : IDisposable
     {
         _sound = sound;
         (Data, End) = (sound.Data, sound.Data.Length);
-        _reading = Task.Run(() => Read(from: PieceLength));
+        _reading = Task.Run(() => Read(Math.Max(PieceLength, sound.Start.Byte)));
     }
 
     /// <summary>What is in memory now.</summary>
@@ -34,7 +34,12 @@ internal sealed class SoundFeed : IDisposable
     public int End { get; private set; }
 
     /// <summary>Sees to it that a whole block can be read, and tells where it lies then.</summary>
-    public int Reach(int place) => _isLast || End - place >= Overlap ? place : Take(Data.AsSpan(place, End - place));
+    public int Reach(int place)
+    {
+        // It begins far behind the start of the file.
+        if (place > End) return Take([]);
+        return _isLast || End - place >= Overlap ? place : Take(Data.AsSpan(place, End - place));
+    }
 
     /// <summary>Where the sound goes on after its end.</summary>
     public int Repeat()
@@ -58,7 +63,7 @@ internal sealed class SoundFeed : IDisposable
         rest.CopyTo(_pieces[_turn].AsSpan(start));
         (Data, End, _isLast) = (_pieces[_turn], Overlap + count, count < PieceLength);
         _turn = 1 - _turn;
-        if (!_isLast || _sound.IsLoop) _reading = Task.Run(() => Read(_isLast ? _sound.LoopPlace : null));
+        if (!_isLast || _sound.IsLoop) _reading = Task.Run(() => Read(_isLast ? _sound.Loop.Byte : null));
         return start;
     }
 

@@ -26,8 +26,9 @@ internal sealed class SoundReader
         _sound = sound;
         _data = sound?.Data ?? [];
         _dataEnd = _data.Length;
-        _position = _start = _end = 0;
-        _bit = Sound.HeaderLength * 8;
+        var (sample, place) = sound?.Start ?? default;
+        _position = _start = _end = sample;
+        _bit = place * 8L;
     }
 
     /// <summary>The next samples of both sides, as many as are ready; none after the end.</summary>
@@ -48,8 +49,8 @@ internal sealed class SoundReader
         if (_position == sound.Length)
         {
             if (!sound.IsLoop) return false;
-            _position = sound.LoopStart;
-            place = _feed?.Repeat() ?? sound.LoopPlace;
+            _position = sound.Loop.Sample;
+            place = _feed?.Repeat() ?? sound.Loop.Byte;
         }
         else if (_feed is not null)
         {

@@ -14,6 +14,12 @@ public partial class Cell
     /// <summary>World units a step. In full flow they would be through before anybody saw them sink.</summary>
     private const float WarpSpeed = WarpDepth / 4;
 
+    /// <summary>
+    /// So much faster bubbles flow with every further combo, up to a limit: a chain reaction gathers speed, and the longest
+    /// ones don't keep players waiting for their next shot.
+    /// </summary>
+    private const float Haste = 0.1f, MostHaste = 0.6f;
+
     /// <summary>From this cell back to where its bubbles come from.</summary>
     private List<Cell> _movePath = [];
 
@@ -102,7 +108,8 @@ public partial class Cell
     /// Every way begins gently and has its full speed after a second at the latest. Nothing flows while the game is paused.
     /// </summary>
     private float GetReach() =>
-        Game.Grid.GetMoveSpeed((float)Math.Min(Host.Clock.GameTime - _startTime, 1)) * Host.Clock.Scale;
+        Game.Grid.GetMoveSpeed((float)Math.Min(Host.Clock.GameTime - _startTime, 1)) * Host.Clock.Scale
+        * (1 + Math.Min(Haste * Math.Max(Game.Pops.ComboCount - 1, 0), MostHaste));
 
     private bool Approach(Vector3 goal)
     {
