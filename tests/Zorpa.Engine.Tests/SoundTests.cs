@@ -1,3 +1,5 @@
+using System.IO.Compression;
+
 namespace Zorpa.Engine.Tests;
 
 /// <summary>All sounds here are one level, so that what the mixer gives tells how loud each is just then.</summary>
@@ -207,6 +209,29 @@ public sealed class SoundTests : TestHost
             var rise = Math.Min(1, (i / 2 + 1) / (0.03 * Sound.Rate));
             Assert.Equal(rise * sides[i % 2][place], heard[i], 0.00002);
         }
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(150_000, 1)]
+    public void A_long_sound_is_the_same_when_it_is_read_while_it_plays(int loopStart, uint beginning)
+    {
+        var random = new Random(3);
+        double[] noise = [.. Enumerable.Range(0, 400_000).Select(_ => random.NextDouble())];
+        var packed = SoundPacker.Pack([noise, noise], loopStart, 0, 200_000);
+        var zip = new MemoryStream();
+        using (var archive = new ZipArchive(zip, ZipArchiveMode.Create, leaveOpen: true))
+        using (var file = archive.CreateEntry("noise").Open()) file.Write(packed);
+
+        var (whole, growing) = (new SoundReader(), new SoundReader());
+        whole.Open(new Sound(packed).BegunAt(beginning));
+        growing.Open(Sound.Open(() => new ZipArchive(new MemoryStream(zip.ToArray())).GetEntry("noise")!).BegunAt(beginning));
+        for (var i = 0; i < 500; i++)
+        {
+            Assert.True(whole.Read(3000, out var expected, out _) & growing.Read(3000, out _, out var actual));
+            Assert.True(expected.SequenceEqual(actual), $"It differs in block {i}.");
+        }
+        growing.Open(null);
     }
 
     [Fact]

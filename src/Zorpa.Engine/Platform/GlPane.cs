@@ -10,9 +10,6 @@ internal sealed unsafe class GlPane : Pane
     private static readonly string[] NamesWithoutCard =
         ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
 
-    /// <summary>Where Linux shows its cards, also those of a Windows around it.</summary>
-    private static readonly string[] CardDevices = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
-
     /// <summary>
     /// Frames for which a picture is shown again although nothing moves: a display waits only for those who show every frame,
     /// and many show more of them than the game makes steps.
@@ -38,9 +35,6 @@ internal sealed unsafe class GlPane : Pane
             throw;
         }
     }
-
-    /// <summary>False where there is surely no card. To ask OpenGL itself costs 50 MB, which stay for as long as the program runs.</summary>
-    public static bool MayHaveCard => !OperatingSystem.IsLinux() || CardDevices.Any(Path.Exists);
 
     public override Graphics Graphics =>
         NamesWithoutCard.Any(name => _target!.CardName.Contains(name, StringComparison.OrdinalIgnoreCase))

@@ -80,7 +80,7 @@ public sealed unsafe class Window : IDisposable
 
     private static Pane Open(WindowSettings settings)
     {
-        if (settings.Drawing == WindowDrawing.Memory || settings.Drawing == WindowDrawing.Best && !GlPane.MayHaveCard)
+        if (settings.Drawing == WindowDrawing.Memory || settings.Drawing == WindowDrawing.Best && !GraphicsCard.MayBeThere)
             return new PixelPane(settings);
         try
         {

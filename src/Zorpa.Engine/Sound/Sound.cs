@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.IO.Compression;
 
 namespace Zorpa.Engine;
 
@@ -48,7 +49,22 @@ public sealed class Sound
 
     public bool IsLoop => LoopStart < Length;
 
+    /// <summary>All of it, or the beginning of what is read from <see cref="File"/> while it plays.</summary>
     public byte[] Data { get; }
+
+    /// <summary>Opens the file of a long sound, in an archive that is the caller's.</summary>
+    internal Func<ZipArchiveEntry>? File { get; private init; }
+
+    /// <summary>Reads no more than the beginning of a long sound.</summary>
+    internal static Sound Open(Func<ZipArchiveEntry> open)
+    {
+        var file = open();
+        using var archive = file.Archive;
+        using var stream = file.Open();
+        var data = new byte[Math.Min(file.Length, SoundFeed.PieceLength)];
+        stream.ReadExactly(data);
+        return new Sound(data) { File = data.Length < file.Length ? open : null };
+    }
 
     internal SoundPlace Start { get; private set; }
 

@@ -48,7 +48,7 @@ internal sealed class SoundOutput(SoundBanks banks, SoundDials dials)
     public void Pause() => Send(new MixerOrder(MixerOrderKind.Pause));
     public void Resume() => Send(new MixerOrder(MixerOrderKind.Resume));
 
-    private Task<Sound?> Read(Playing playing) => banks.Read(playing.Take.Sound, isLarge: playing.Event.IsMusic);
+    private Task<Sound?> Read(Playing playing) => banks.Read(playing.Take.Sound, isLong: playing.Event.IsMusic);
 
     private void Dull(Playing playing)
     {
