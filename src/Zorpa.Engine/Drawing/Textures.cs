@@ -76,7 +76,7 @@ internal sealed class Textures(GRContext? card) : IDisposable
 
     private SKImage Halve(SKImage image)
     {
-        var info = new SKImageInfo((image.Width + 1) / 2, (image.Height + 1) / 2, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo((image.Width + 1) / 2, (image.Height + 1) / 2, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var surface = card is null ? SKSurface.Create(info) : SKSurface.Create(card, budgeted: true, info);
         surface.Canvas.Scale(0.5f);
         surface.Canvas.DrawImage(image, 0, 0, Texture.Smooth);
