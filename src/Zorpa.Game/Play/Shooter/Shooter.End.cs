@@ -13,8 +13,12 @@ public partial class Shooter
     private const float HandsEmptyDelay = 0.5f;
     private const float DisappearTime = 0.2f;
 
+    /// <summary>After this share of its clip the winner has jumped enough and only rocks.</summary>
+    private const float JumpingShare = 0.31f;
+
     public virtual void OnGameWin()
     {
+        _hasWon = true;
         CancelBoringWait();
         TurnOffTouch();
         HideWarning();
@@ -74,6 +78,8 @@ public partial class Shooter
         }
         yield return Util.WaitForSeconds(CoinSpawnDelay);
         SoundManager.PlaySfx(PutAway);
+        // All is counted, and the result only comes in a moment.
+        if (_shooter.Exists() && _shooter.GetCurrentAnimationNormalizedTime() > JumpingShare) Pose(IN_WIN);
         EndClearCycle();
     }
 

@@ -29,9 +29,10 @@ public partial class Shooter
 
     private Routine? _boredChcker;
     private Routine? _rest;
+    private bool _hasWon;
 
     /// <summary>Few balls are no worry once the stage is won.</summary>
-    private bool IsWorried => IsWarning() && !Game.Cycle.IsWin();
+    private bool IsWorried => IsWarning() && !_hasWon;
 
     public virtual void PlayIdle() => Pose(IsWorried ? IN_IDLE_WARNING : IN_IDLE);
 
@@ -87,8 +88,9 @@ public partial class Shooter
         if (!_shooter.Exists() || !_shooter.IsCurrentAnimationName(state)) yield break;
         yield return Util.WaitForSeconds(_shooter.GetCurrentAnimationRemainTime());
         if (!_shooter.Exists() || !_shooter.IsCurrentAnimationName(state)) yield break;
+        if (_hasWon) Rejoice();
         // While its ball does its work it can enjoy the sight.
-        if (_shootBubble.Exists() || IsWorried) PlayIdle();
+        else if (_shootBubble.Exists() || IsWorried) PlayIdle();
         else Pose(IN_IDLE_NO_BALL);
     }
 
