@@ -126,6 +126,6 @@ public sealed partial class TutorialView : Component, IReleased
     private void HideTutorial()
     {
         IsShowing = false;
-        if (_currentComponent?.ChainedProcessing != true) Object.IsActive = false;
+        if (_currentComponent?.ChainedProcessing != true) UIManager.FadeAway(Object);
     }
 }
