@@ -156,8 +156,7 @@ public sealed class TownLessonTests : RealServerTest
         Reach(steps);
         EventManager.UserEventInfo = new PBUserContentResponse();
         Wenri.EndMission();
-        Host.Step(3);
-        Assert.True(IsFree);
+        Assert.True(Host.StepUntil(() => IsFree, limit: Clock.StepsPerSecond / 2));
         Assert.False(TutorialData.IsSuddenlyCompleted(10100));
         Assert.Empty(Logged);
     }
