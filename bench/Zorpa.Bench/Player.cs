@@ -11,15 +11,18 @@ public sealed class Player : IAsyncDisposable
 
     private readonly CasualPlayer _taste = new();
     private readonly LocalServer _server;
+    private readonly Spectator _spectator;
+    private int _stage = FirstStage;
 
     /// <param name="content">Reads the server's stages.</param>
     public Player(Func<string, string?> content)
     {
-        _server = new LocalServer(new ServerSettings { Content = content });
+        _server = new LocalServer(new ServerSettings { Content = content, BeginsInTown = true });
         Host = new Host(new HostSettings { Assemblies = [typeof(Game).Assembly], Server = _server.Address });
         Host.Log.Written += (_, text) => Console.Error.WriteLine(text);
+        _spectator = new Spectator(Host);
         _server.Start();
-        Host.Service<StageWish>().Stage = FirstStage;
+        Host.Service<StageWish>().Stage = _stage;
         Host.Scenes.Load(Scene.OSTREL_SCENE);
     }
 
@@ -32,12 +35,28 @@ public sealed class Player : IAsyncDisposable
         && Game.HasInstance() && Game.Cycle.IsShotAwaited
         && !Game.Shooter.IsChanging && !Game.Cycle.IsWaiting() && !Game.Shooter.SelectedCell.Exists();
 
+    private Button? Guest => Host.Scenes.FindAll<Button>().Find(button => button.Object.Name == "Guest");
+    private BaseDialogue? Message => Host.Scenes.Find<BaseDialogue>();
+
     public void Step(int count)
     {
-        while (count-- > 0) Note(() => Host.Step());
+        for (; count > 0; count--)
+        {
+            Note(() => Host.Step());
+            _spectator.Watch();
+        }
     }
 
     public void ReachShot() => Reach(() => IsShotAwaited);
+
+    /// <summary>As a guest, and says that it is all right.</summary>
+    public void SignIn()
+    {
+        // It looks alive a little before it is.
+        for (; !Message.Exists(); Step(Clock.StepsPerSecond))
+            if (Guest is { } guest) Tap(guest.Object);
+        Tap(Message!.Object.Find<Button>()!.Object);
+    }
 
     public void PlayToResult()
     {
@@ -50,28 +69,19 @@ public sealed class Player : IAsyncDisposable
         }
     }
 
-    /// <summary>From the result to the next stage's first shot, the last time by way of the town.</summary>
+    /// <summary>From the result to the next stage's first shot, by way of the town.</summary>
     public void GoOn()
     {
         Step(5 * Clock.StepsPerSecond);
-        if (UIManager.GetUI<StageClearPopup>()!.Object.FindNamed("Next") is { } next)
-        {
-            Tap(next);
-            Reach(UIManager.IsActivated<HomeEntryPopup>);
-            Step(Clock.StepsPerSecond);
-            Tap(UIManager.GetUI<HomeEntryPopup>()!.Object.FindNamed("Start")!);
-        }
-        else
-        {
-            Host.Service<StageWish>().Stage = Math.Min(StageManager.GetNextMainStageNo(), Config.CONFIG_MAX_STAGE_NUMBER);
-            SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
-        }
+        Host.Service<StageWish>().Stage = ++_stage;
+        SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
         Reach(() => !IsShotAwaited);
         ReachShot();
     }
 
     public async ValueTask DisposeAsync()
     {
+        _spectator.Dispose();
         Host.Dispose();
         Directory.Delete(Host.Storage.Location, recursive: true);
         await _server.DisposeAsync();

@@ -43,10 +43,12 @@ public static class StageRun
 
     public static async Task Report(int count)
     {
+        Allocator.Tidy();
         await using var player = new Player(ReadStage);
         using (var rehearsal = new Rehearsal(player.Host)) rehearsal.End.GetAwaiter().GetResult();
-        Console.WriteLine("                  step ms   opening       resting   memory    scene");
-        Console.WriteLine("stage   mean   99 %   max        ms  bytes a step       kB  objects");
+        Console.WriteLine("                  step ms   opening       resting     heap  process    scene");
+        Console.WriteLine("stage   mean   99 %   max        ms  bytes a step       kB       MB  objects");
+        player.SignIn();
         player.ReachShot();
         for (var i = 0; i < count; i++)
         {
@@ -61,7 +63,7 @@ public static class StageRun
             var steps = player.Notes.Select(note => note.Time).Order().ToList();
             Console.WriteLine(
                 $"{First + i,5}{steps.Average(),7:0.000}{steps[steps.Count * 99 / 100],7:0.00}{steps[^1],6:0.0}"
-                + $"{opening,10:0}{resting,14:0.0}{memory,9}{objects,9}");
+                + $"{opening,10:0}{resting,14:0.0}{memory,9}{Environment.WorkingSet >> 20,9}{objects,9}");
             player.Notes.Clear();
             player.GoOn();
         }

@@ -6,8 +6,8 @@ internal sealed class AutoPlayCommand : ICommand
     public string Help => """
         autoplay STAGES [--runs 100 | --seed N] [--player casual|learning|learned]
           Plays main stages (5, or 3-17), those of events (extra/1-15, gostop/1-7, limit/1-12) or any other drawing
-          (showroom/board) without pictures, somewhat like a person, and tells how often they were won. It fails when a stage
-          was never won or a game went wrong.
+          (showroom/board) without pictures, somewhat like a person, and tells how often they were won, and how long a wave
+          takes from the shot until the next one. It fails when a stage was never won or a game went wrong.
           With a seed it plays that one game and tells each shot. Games that went wrong, and those with a seed, are kept
           in replays/, each as a file that anybody can watch with "play --replay".
           With --player learning an agent plays that keeps what each game teaches it, in Assets/Test/ClearFactors/; a hundred

@@ -24,6 +24,7 @@ internal sealed class PlayCommand : ICommand
 
     public async Task<int> Run(string[] words)
     {
+        Allocator.Tidy();
         var settings = PlaySettings.Read(words);
         // Somebody else's game changes nothing of the player's.
         var storage = settings.Replay is null ? settings.Storage : new HostSettings().StorageFolder;
@@ -53,6 +54,7 @@ internal sealed class PlayCommand : ICommand
         });
         host.Log.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
         Setting.IsForDevelopers = settings.IsForDevelopers;
+        host.Scenes.Loaded += (_, _) => TidyMemory();
         if (settings.Stage is { } stage) Wish(host, stage);
         if (settings.IsForDevelopers)
         {
@@ -72,11 +74,7 @@ internal sealed class PlayCommand : ICommand
             if (settings.Server is null && settings.Replay is null) server.Start();
             if (settings.Replay is not null) host.Run(SoundManager.Init(Game.PlayInGameBgm));
             else if (settings.Look is not null) host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
-            else
-            {
-                rehearsal = new Rehearsal(host);
-                FileCheck.Start(host);
-            }
+            else host.Run(Prepare());
             if (settings.Timing) host.Run(TellScenes());
         };
         // Ctrl+C in the terminal ends the game like its window's close button, so that everything is saved.
@@ -86,6 +84,14 @@ internal sealed class PlayCommand : ICommand
         speaker?.Dispose();
         rehearsal?.Dispose();
         return 0;
+
+        IEnumerator Prepare()
+        {
+            // Splashes leave time for it; who chose a stage waits for that alone.
+            if (settings.Stage is not null) yield return Wait.Until(() => SceneManager.IsIngameScene);
+            rehearsal = new Rehearsal(host);
+            FileCheck.Start(host);
+        }
 
         void Close(PosixSignalContext signal)
         {
@@ -114,6 +120,15 @@ internal sealed class PlayCommand : ICommand
             // The window opens all the same, so that the player hears of it.
             host.Log.Error(null, error);
         }
+    }
+
+    /// <summary>
+    /// What the town and the way into a stage left behind goes back to the system. It takes some pictures' time, which nobody
+    /// misses behind a cover.
+    /// </summary>
+    private static void TidyMemory()
+    {
+        if (SceneManager.IsIngameScene) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     /// <summary>How long it took until the player saw the first picture, then each new scene.</summary>

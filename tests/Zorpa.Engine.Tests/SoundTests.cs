@@ -1,3 +1,5 @@
+using System.IO.Compression;
+
 namespace Zorpa.Engine.Tests;
 
 /// <summary>All sounds here are one level, so that what the mixer gives tells how loud each is just then.</summary>
@@ -6,8 +8,8 @@ public sealed class SoundTests : TestHost
     private const int SamplesInStep = Sound.Rate / Clock.StepsPerSecond;
     private const double Slack = 0.015;
 
-    /// <summary>One decibel below the loudest that a device can play.</summary>
-    private const float Ceiling = 0.89126f;
+    /// <summary>Three decibels below the loudest that a device can play.</summary>
+    private const float Ceiling = 0.70795f;
 
     private readonly Dictionary<string, SoundEvent> _events = [];
     private Mixer? _mixer;
@@ -148,7 +150,7 @@ public sealed class SoundTests : TestHost
     public void Nothing_clicks_whatever_is_stopped_replaced_or_paused()
     {
         Hear(1);
-        Host.Sounds.Post("music");
+        Host.Sounds.Post("song");
         var hum = Host.Sounds.Post("hum");
         Host.Sounds.Post("a");
         Host.Sounds.Post("b");
@@ -165,7 +167,7 @@ public sealed class SoundTests : TestHost
         Assert.Equal(0, heard[^1]);
         Host.Resume();
         heard.AddRange(Hear(9));
-        Assert.Equal(0.8 / 2, heard[^1], Slack);
+        Assert.Equal(0.55 / 2, heard[^1], Slack);
         Host.Sounds.StopAll();
         heard.AddRange(Hear(30));
         Assert.Equal(0, heard[^1]);
@@ -180,7 +182,7 @@ public sealed class SoundTests : TestHost
         Hear(6);
         Host.Sounds.Post("crash");
         var heard = Hear(12);
-        Assert.InRange(heard.Max(), 0.88f, Ceiling);
+        Assert.InRange(heard.Max(), 0.7f, Ceiling);
         Assert.True(LargestStep(heard) < 0.02, "It clicks.");
         Assert.Equal(0.5, LevelAfter(0.5), Slack);
     }
@@ -191,7 +193,7 @@ public sealed class SoundTests : TestHost
         var random = new Random(5);
         double[][] sides = [new double[7000], new double[7000]];
         foreach (var side in sides)
-            for (var i = 0; i < side.Length; i++) side[i] = random.Next(-28000, 28001) / 32767.0 * (i % 3000 / 3000.0);
+            for (var i = 0; i < side.Length; i++) side[i] = random.Next(-20000, 20001) / 32767.0 * (i % 3000 / 3000.0);
         var packed = SoundPacker.Pack(sides, loopStart: 2500);
         Host.Assets.Add("dance", new AssetFile("dance", "dance", () => new MemoryStream(packed)));
         _events.Add("dance", new SoundEvent { Takes = [new SoundTake("dance", 0)] });
@@ -207,6 +209,61 @@ public sealed class SoundTests : TestHost
             var rise = Math.Min(1, (i / 2 + 1) / (0.03 * Sound.Rate));
             Assert.Equal(rise * sides[i % 2][place], heard[i], 0.00002);
         }
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(150_000, 1)]
+    public void A_long_sound_is_the_same_when_it_is_read_while_it_plays(int loopStart, uint beginning)
+    {
+        var random = new Random(3);
+        double[] noise = [.. Enumerable.Range(0, 400_000).Select(_ => random.NextDouble())];
+        var packed = SoundPacker.Pack([noise, noise], loopStart, 0, 200_000);
+        var zip = new MemoryStream();
+        using (var archive = new ZipArchive(zip, ZipArchiveMode.Create, leaveOpen: true))
+        using (var file = archive.CreateEntry("noise").Open()) file.Write(packed);
+
+        var (whole, growing) = (new SoundReader(), new SoundReader());
+        whole.Open(new Sound(packed).BegunAt(beginning));
+        growing.Open(Sound.Open(() => new ZipArchive(new MemoryStream(zip.ToArray())).GetEntry("noise")!).BegunAt(beginning));
+        for (var i = 0; i < 500; i++)
+        {
+            Assert.True(whole.Read(3000, out var expected, out _) & growing.Read(3000, out _, out var actual));
+            Assert.True(expected.SequenceEqual(actual), $"It differs in block {i}.");
+        }
+        growing.Open(null);
+    }
+
+    [Fact]
+    public void Music_with_several_beginnings_never_has_the_same_twice_in_a_row()
+    {
+        double[] stairs = [.. Enumerable.Range(0, 3 * Sound.Rate).Select(i => 0.1 * (1 + i / Sound.Rate))];
+        var packed = SoundPacker.Pack([stairs], 0, 0, Sound.Rate, 2 * Sound.Rate);
+        Host.Assets.Add("stairs", new AssetFile("stairs", "stairs", () => new MemoryStream(packed)));
+        _events.Add("stairs", new SoundEvent { Takes = [new SoundTake("stairs", 0)], IsMusic = true });
+        var heard = Enumerable.Range(0, 6).Select(_ =>
+        {
+            Host.Sounds.Post("stairs");
+            var level = Math.Round(10 * LevelAfter(0.2));
+            Host.Sounds.StopAll();
+            Hear(60);
+            return level;
+        }).ToList();
+        Assert.Equal([1, 2, 3], heard[..3].Order());
+        Assert.Equal(heard[..3], heard[3..]);
+    }
+
+    [Fact]
+    public void A_guest_is_heard_now_and_then_as_long_as_the_air_of_its_place()
+    {
+        Add("owl", level: 0.3, seconds: 0.2f, new SoundEvent { Takes = [] });
+        Add("wind", level: 0.1, seconds: 0, new SoundEvent { Takes = [], Guest = new SoundGuest("owl", Pause: 4) });
+        var wind = Host.Sounds.Post("wind");
+        Assert.Equal(0.1, Hear(110).Max(), Slack);
+        for (var visit = 0; visit < 3; visit++) Assert.Equal(0.4, Hear(380).Max(), Slack);
+        Host.Sounds.Stop(wind);
+        Hear(20);
+        Assert.Equal(0, Hear(800).Max());
     }
 
     /// <summary>Banks come from the network, and the thread of a sound device can't catch an error.</summary>

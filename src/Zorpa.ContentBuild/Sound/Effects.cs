@@ -7,7 +7,7 @@ namespace Zorpa.ContentBuild;
 [JsonUnmappedMemberHandling(JsonUnmappedMemberHandling.Disallow)]
 internal sealed record Effects
 {
-    private const double Ceiling = -3, Lowest = 70, Silence = -54;
+    private const double Ceiling = -8, Lowest = 70, Silence = -54;
 
     /// <summary>The notes that fit any music, upward; after the last it goes on an octave higher.</summary>
     public required string[] Ladder { get; init; }

@@ -20,7 +20,7 @@ internal static class Music
         var round = loop.Mix(orchestra.Room, Lowest);
         var gain = Acoustics.Gain(score.Loud - Loudness.OfMusic(round));
         Finish(round, gain, isLoop: true);
-        if (score.Once.Length == 0) return new Recording(round, 0);
+        if (score.Once.Length == 0) return new Recording(round, 0, score.Beginnings());
 
         var start = score.Length(score.Once);
         var opening = new Desk(start + Acoustics.Samples(FirstRound), isLoop: false);

@@ -23,9 +23,16 @@ internal sealed class Score(string file)
 
     public Section[] Order { get; set; } = [];
 
+    /// <summary>Sections of the loop with which the piece may begin, another one each time.</summary>
+    public Section[] Begin { get; set; } = [];
+
     /// <summary>In samples, from the first beat to the one after the last.</summary>
     public int Length(IEnumerable<Section> sections) =>
         Acoustics.Samples(sections.Sum(section => section.Harmony.Length) * Beats * 60 / Tempo);
+
+    /// <summary>In samples.</summary>
+    public int[] Beginnings() =>
+        [.. Enumerable.Range(0, Order.Length).Where(i => Begin.Contains(Order[i])).Select(i => Length(Order[..i]))];
 
     /// <summary>From a place in beats to seconds.</summary>
     public double Seconds(double beats)

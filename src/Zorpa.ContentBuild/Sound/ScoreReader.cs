@@ -65,6 +65,7 @@ internal sealed class ScoreReader
             case "section": StartSection(words); break;
             case "once": _score.Once = [.. words[1..].Select(FindSection)]; break;
             case "order": _score.Order = [.. words[1..].Select(FindSection)]; break;
+            case "begin": _score.Begin = [.. words[1..].Select(FindSection)]; break;
             case "harmony": Here.Harmony = [.. Bars(line).Select(ReadChords)]; break;
             default: ReadRow(words, line); break;
         }

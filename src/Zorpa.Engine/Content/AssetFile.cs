@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Text;
 
 namespace Zorpa.Engine;
@@ -9,6 +10,9 @@ public sealed record AssetFile(string Name, string Source, Func<Stream> Open)
 {
     /// <summary>The bundle of the pieces that all others share.</summary>
     public const string Kit = "kit";
+
+    /// <summary>For what is too long to be read at once: the same in an archive of its own, which the caller closes.</summary>
+    internal Func<ZipArchiveEntry>? Alone { get; init; }
 
     public byte[] ReadBytes()
     {

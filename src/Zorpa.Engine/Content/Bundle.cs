@@ -68,7 +68,10 @@ public sealed class Bundle : IDisposable
         if (_loaded.TryGetValue((kind.Type, name), out var known)) return known;
         // The variant of a language ("ui.ja") stands in for the plain bundle, also for what its files call their own.
         var plainName = Path.ChangeExtension(Name, null);
-        return _loaded[(kind.Type, name)] = kind.Read(new AssetFile($"{plainName}/{name}", file.Source, () => Open(file.File)));
+        return _loaded[(kind.Type, name)] = kind.Read(new AssetFile($"{plainName}/{name}", file.Source, () => Open(file.File))
+        {
+            Alone = () => Find(new ZipArchive(_reopen()), file.File),
+        });
     }
 
     /// <summary>Reads all files as everything that they can be read as, and tells what can't be used.</summary>
@@ -135,10 +138,12 @@ public sealed class Bundle : IDisposable
         }
     }
 
+    private ZipArchiveEntry Find(ZipArchive archive, string file) =>
+        archive.GetEntry(file) ?? throw new InvalidDataException($"The bundle \"{Name}\" has no \"{file}\"; build it again.");
+
     private byte[] Read(ZipArchive archive, string file)
     {
-        var entry = archive.GetEntry(file)
-            ?? throw new InvalidDataException($"The bundle \"{Name}\" has no \"{file}\"; build it again.");
+        var entry = Find(archive, file);
         var bytes = new byte[entry.Length];
         using var packed = entry.Open();
         packed.ReadExactly(bytes);

@@ -55,7 +55,7 @@ public sealed class SceneLoading
             if ((i + 1) % TemplatesPerStep == 0) yield return null;
         }
         var scene = _host.Assets.Load<ObjectTemplate>(name);
-        var pictures = _host.Painter.Prepare(scene.Prototype);
+        var pictures = _host.Painter.Prepare(Name, scene.Prototype);
         while (!MayActivate || !pictures.IsCompleted) yield return null;
 
         _host.Scenes.Enter(Name, scene.Make(_host, Name).Children, adding);

@@ -35,8 +35,11 @@ public sealed class Atlas
     /// <summary>Another bitmap, whoever draws from the first one.</summary>
     internal SKImage Copy() => _decode();
 
-    /// <summary>Nobody draws from it any more.</summary>
-    internal void GiveBack() => _isTaken = false;
+    /// <summary>Nobody draws from it any more, nor is going to soon.</summary>
+    internal void GiveBack()
+    {
+        lock (_lock) (_ahead, _isTaken) = (null, false);
+    }
 
     private static SKImage Decode(Func<Stream> openPng)
     {

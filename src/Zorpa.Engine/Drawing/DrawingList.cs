@@ -75,6 +75,7 @@ internal sealed class DrawingList(Host host)
         _groups.Clear();
         Effects.Clear();
         Array.Clear(_drawables);
+        Array.Clear(_places);
         _count = _tree = 0;
         foreach (var scene in host.Scenes.All)
             foreach (var root in scene.Roots) Collect(root, Surroundings.None);

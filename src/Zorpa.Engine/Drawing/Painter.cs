@@ -36,15 +36,15 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>
-    /// Decodes the pictures of a tree on other threads, so that a window shows it without a pause. Where there is no
+    /// Decodes the pictures of a scene on other threads, so that a window shows it without a pause. Where there is no
     /// window nobody waits for them.
     /// </summary>
-    public Task Prepare(SceneObject thing)
+    internal Task Prepare(string scene, SceneObject things)
     {
         if (!_isShown) return Task.CompletedTask;
-        var sprites = thing.FindAll<Image>(withInactive: true).Select(image => image.Sprite).OfType<Sprite>();
-        var atlases = sprites.Select(sprite => sprite.For(_host.Display.Size).Atlas).Distinct();
-        return Task.WhenAll(atlases.Select(atlas => atlas.Prepare()));
+        var sprites = things.FindAll<Image>(withInactive: true).Select(image => image.Sprite).OfType<Sprite>();
+        var atlases = sprites.Select(sprite => sprite.For(_host.Display.Size).Atlas).Concat(_host.Service<SceneAtlases>().Of(scene));
+        return Task.WhenAll(atlases.Distinct().Select(atlas => atlas.Prepare()));
     }
 
     public void Dispose()

@@ -4,7 +4,7 @@ namespace Zorpa.Engine;
 
 /// <summary>
 /// The pictures that one target draws from, each decoded and handed to the graphics card when it is first needed, and
-/// let go when nobody has seen it for long. Things drawn much smaller than they are come from a halved copy, so that
+/// let go when a new scene doesn't show it or nobody has seen it for long. Things drawn much smaller than they are come from a halved copy, so that
 /// they don't flicker.
 /// </summary>
 /// <param name="card">The graphics card; null draws from memory.</param>
@@ -13,10 +13,15 @@ internal sealed class Textures(GRContext? card) : IDisposable
     /// <summary>Pictures for which an atlas is kept though nothing of it is seen: some minutes.</summary>
     internal const int Patience = 20_000;
 
+    /// <summary>Pictures in which a new scene shows what it is made of: ten seconds.</summary>
+    internal const int Arrival = 600;
+
     private const int Halvings = 3;
 
     private readonly Dictionary<Atlas, Sizes> _textures = [];
     private int _picture;
+    private LoadedScene? _scene;
+    private int _sceneBegan;
 
     /// <param name="scale">Target pixels of one atlas pixel.</param>
     public Texture Get(Atlas atlas, float scale)
@@ -32,13 +37,21 @@ internal sealed class Textures(GRContext? card) : IDisposable
     public void Tidy()
     {
         _picture++;
+        if (Host.Current.Scenes.Active is var scene && scene != _scene) (_scene, _sceneBegan) = (scene, _picture);
+        var hasArrived = _picture - _sceneBegan == Arrival;
         foreach (var (atlas, sizes) in _textures)
         {
-            if (_picture - sizes.LastPicture <= Patience) continue;
+            if (_picture - sizes.LastPicture <= Patience && (!hasArrived || sizes.LastPicture >= _sceneBegan)) continue;
             _textures.Remove(atlas);
             atlas.GiveBack();
             sizes.Dispose();
         }
+        if (!hasArrived) return;
+        card?.PurgeUnlockedResources(scratchResourcesOnly: false);
+        var shown = Host.Current.Service<SceneAtlases>();
+        foreach (var atlas in shown.Of(scene.Name))
+            if (!_textures.ContainsKey(atlas)) atlas.GiveBack();
+        shown.Note(scene.Name, _textures.Keys);
     }
 
     public void Dispose()

@@ -76,7 +76,8 @@ public sealed unsafe class Window : IDisposable
 
     private static Pane Open(WindowSettings settings)
     {
-        if (settings.Drawing == WindowDrawing.Memory) return new PixelPane(settings);
+        if (settings.Drawing == WindowDrawing.Memory || settings.Drawing == WindowDrawing.Best && !GraphicsCard.MayBeThere)
+            return new PixelPane(settings);
         try
         {
             return new GlPane(settings);

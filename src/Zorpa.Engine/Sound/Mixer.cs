@@ -15,7 +15,7 @@ public sealed class Mixer
     private const float PauseFade = 0.03f, ResumeFade = 0.3f, DullFade = 0.25f;
 
     /// <summary>In decibels. Devices that change the rate of the samples need the rest.</summary>
-    private const double Ceiling = -1;
+    private const double Ceiling = -3;
 
     private readonly ConcurrentQueue<MixerOrder> _orders = new();
     private readonly Voice[] _voices = new Voice[VoiceCount];

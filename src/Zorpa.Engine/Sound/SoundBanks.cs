@@ -1,3 +1,5 @@
+using System.IO.Compression;
+
 namespace Zorpa.Engine;
 
 /// <summary>The sound events that can be heard. A bank that was loaded twice has to be unloaded twice.</summary>
@@ -12,6 +14,7 @@ public sealed class SoundBanks
     private readonly Host _host;
     private readonly Dictionary<string, LoadedBank> _loaded = [];
     private readonly Dictionary<string, Task<Sound?>> _sounds = [];
+    private string _long = "";
 
     internal SoundBanks(Host host) => _host = host;
 
@@ -54,23 +57,30 @@ public sealed class SoundBanks
     }
 
     /// <summary>A sound that one of the loaded banks brought, or one of the content; null when it can't be heard.</summary>
-    /// <param name="isLarge">It takes some milliseconds to read, so this is done meanwhile.</param>
-    internal Task<Sound?> Read(string name, bool isLarge)
+    /// <param name="isLong">Only its beginning is read, meanwhile, and kept until the next such sound; the rest while it plays.</param>
+    internal Task<Sound?> Read(string name, bool isLong)
     {
         if (_sounds.TryGetValue(name, out var known)) return known;
+        if (isLong)
+        {
+            _sounds.Remove(_long);
+            _long = name;
+        }
         AssetFile? file = null;
         foreach (var loaded in _loaded.Values) file ??= loaded.File?.Find<AssetFile>(name);
+        // What came with a bank lies in a file that nobody else can open.
+        var alone = file is null && isLong ? _host.Assets.Find<AssetFile>(name)?.Alone : null;
         file ??= _host.Assets.Find<AssetFile>(name);
-        var sound = isLarge ? Task.Run(() => Read(name, file)) : Task.FromResult(Read(name, file));
+        var sound = isLong ? Task.Run(() => Read(name, file, alone)) : Task.FromResult(Read(name, file));
         _host.Track(sound);
         return _sounds[name] = sound;
     }
 
-    private Sound? Read(string name, AssetFile? file)
+    private Sound? Read(string name, AssetFile? file, Func<ZipArchiveEntry>? alone = null)
     {
         try
         {
-            return new Sound(file?.ReadBytes() ?? throw new FileNotFoundException("The content has no sound of that name."));
+            return alone is not null ? Sound.Open(alone) : new Sound(file?.ReadBytes() ?? throw new FileNotFoundException("The content has no sound of that name."));
         }
         catch (Exception error)
         {

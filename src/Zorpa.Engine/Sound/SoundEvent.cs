@@ -9,6 +9,9 @@ public sealed record SoundEvent
     /// <summary>For what comes in rows: its takes are the rungs of a ladder.</summary>
     public SoundClimb? Climb { get; init; }
 
+    /// <summary>For the air of a place.</summary>
+    public SoundGuest? Guest { get; init; }
+
     /// <summary>There is only one piece of music at a time.</summary>
     public bool IsMusic { get; init; }
 

@@ -20,7 +20,7 @@ internal sealed class SoundOutput(SoundBanks banks, SoundDials dials)
         if (_mixer is null || Read(playing).GetAwaiter().GetResult() is not { } sound) return;
         var kind = playing.Event.IsMusic ? MixerOrderKind.PlayMusic : MixerOrderKind.PlayEffect;
         var rise = playing.IsEndless ? Math.Max(LoopRise, playing.Event.Fade) : 0;
-        Send(new MixerOrder(kind, playing.Id, sound, GainOf(playing), rise));
+        Send(new MixerOrder(kind, playing.Id, sound.BegunAt(playing.Beginning), GainOf(playing), rise));
         Dull(playing);
     }
 
@@ -48,7 +48,7 @@ internal sealed class SoundOutput(SoundBanks banks, SoundDials dials)
     public void Pause() => Send(new MixerOrder(MixerOrderKind.Pause));
     public void Resume() => Send(new MixerOrder(MixerOrderKind.Resume));
 
-    private Task<Sound?> Read(Playing playing) => banks.Read(playing.Take.Sound, isLarge: playing.Event.IsMusic);
+    private Task<Sound?> Read(Playing playing) => banks.Read(playing.Take.Sound, isLong: playing.Event.IsMusic);
 
     private void Dull(Playing playing)
     {

@@ -20,6 +20,10 @@ public sealed class SoundPacker
     private const int Margin = 8;
 
     private readonly MemoryStream _data = new();
+
+    /// <summary>All blocks, in their order.</summary>
+    private readonly List<SoundPlace> _blocks = [];
+
     private ulong _bits;
     private int _bitCount;
 
@@ -27,11 +31,12 @@ public sealed class SoundPacker
 
     /// <param name="sides">One side or two, from -1 to 1.</param>
     /// <param name="loopStart">Where it goes on after the end; nowhere if not given.</param>
-    public static byte[] Pack(double[][] sides, int? loopStart = null)
+    /// <param name="beginnings">Samples at which it may begin, or up to a block earlier, if not always with the first.</param>
+    public static byte[] Pack(double[][] sides, int? loopStart = null, params int[] beginnings)
     {
         var length = sides[0].Length;
         var packer = new SoundPacker();
-        packer._data.Write(new byte[Sound.HeaderLength]);
+        packer._data.Write(new byte[Sound.HeaderLength + beginnings.Length * SoundPlace.Length]);
 
         // The loop begins with a block of its own, so that the reader can jump there.
         var opening = loopStart ?? 0;
@@ -41,10 +46,11 @@ public sealed class SoundPacker
         packer._data.Write(new byte[Margin]);
 
         var file = packer._data.ToArray();
-        (file[0], file[1]) = (Sound.Form, (byte)sides.Length);
+        (file[0], file[1], file[Sound.HeaderLength - 1]) = (Sound.Form, (byte)sides.Length, (byte)beginnings.Length);
         BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(2), length);
-        BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(6), loopStart ?? length);
-        BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(10), loopPlace);
+        new SoundPlace(loopStart ?? length, loopPlace).Write(file.AsSpan(6));
+        for (var i = 0; i < beginnings.Length; i++)
+            packer._blocks.FindLast(block => block.Sample <= beginnings[i]).Write(file.AsSpan(Sound.HeaderLength + i * SoundPlace.Length));
         return file;
     }
 
@@ -52,6 +58,7 @@ public sealed class SoundPacker
     {
         for (; start < end; start += BlockLength)
         {
+            _blocks.Add(new SoundPlace(start, (int)_data.Length));
             foreach (var side in sides) WriteBlock(side.AsSpan(start, Math.Min(BlockLength, end - start)));
             Put(0, 7);
             _bitCount = 0;

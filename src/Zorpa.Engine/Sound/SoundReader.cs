@@ -11,6 +11,9 @@ internal sealed class SoundReader
 {
     private readonly float[][] _block = [new float[SoundPacker.BlockLength], new float[SoundPacker.BlockLength]];
     private Sound? _sound;
+    private SoundFeed? _feed;
+    private byte[] _data = [];
+    private int _dataEnd;
     private long _bit;
     private int _position;
     private int _start;
@@ -18,9 +21,14 @@ internal sealed class SoundReader
 
     public void Open(Sound? sound)
     {
+        _feed?.Dispose();
+        _feed = sound?.File is null ? null : new SoundFeed(sound);
         _sound = sound;
-        _position = _start = _end = 0;
-        _bit = Sound.HeaderLength * 8;
+        _data = sound?.Data ?? [];
+        _dataEnd = _data.Length;
+        var (sample, place) = sound?.Start ?? default;
+        _position = _start = _end = sample;
+        _bit = place * 8L;
     }
 
     /// <summary>The next samples of both sides, as many as are ready; none after the end.</summary>
@@ -37,29 +45,36 @@ internal sealed class SoundReader
 
     private bool Unpack(Sound sound)
     {
+        var place = (int)(_bit >> 3);
         if (_position == sound.Length)
         {
             if (!sound.IsLoop) return false;
-            _position = sound.LoopStart;
-            _bit = sound.LoopPlace * 8L;
+            _position = sound.Loop.Sample;
+            place = _feed?.Repeat() ?? sound.Loop.Byte;
         }
+        else if (_feed is not null)
+        {
+            place = _feed.Reach(place);
+        }
+        if (_feed is not null) (_data, _dataEnd) = (_feed.Data, _feed.End);
+        _bit = place * 8L;
         var stretch = _position < sound.LoopStart ? sound.LoopStart : sound.Length;
         _start = _position;
         _end = Math.Min(stretch, _start + SoundPacker.BlockLength);
-        for (var side = 0; side < sound.Sides; side++) Unpack(sound.Data, _block[side].AsSpan(0, _end - _start));
+        for (var side = 0; side < sound.Sides; side++) Unpack(_block[side].AsSpan(0, _end - _start));
         _bit = _bit + 7 & ~7;
         return true;
     }
 
-    private void Unpack(byte[] data, Span<float> into)
+    private void Unpack(Span<float> into)
     {
-        var order = Take(data, 3);
-        var bits = (int)Take(data, 5);
+        var order = Take(3);
+        var bits = (int)Take(5);
         // Each is the difference of the one before it; the first is the sample.
         int d0 = 0, d1 = 0, d2 = 0, d3 = 0, d4 = 0;
         for (var i = 0; i < into.Length; i++)
         {
-            var number = TakeNumber(data, bits);
+            var number = TakeNumber(bits);
             switch (order)
             {
                 case 0: d0 = number; break;
@@ -73,9 +88,9 @@ internal sealed class SoundReader
         }
     }
 
-    private int TakeNumber(byte[] data, int bits)
+    private int TakeNumber(int bits)
     {
-        var ahead = Look(data);
+        var ahead = Look();
         var steps = BitOperations.LeadingZeroCount(ahead);
         uint number;
         if (steps >= SoundPacker.MaxSteps)
@@ -91,17 +106,17 @@ internal sealed class SoundReader
         return (int)(number >> 1) ^ -(int)(number & 1);
     }
 
-    private uint Take(byte[] data, int bits)
+    private uint Take(int bits)
     {
-        var value = (uint)(Look(data) >> 64 - bits);
+        var value = (uint)(Look() >> 64 - bits);
         _bit += bits;
         return value;
     }
 
     /// <summary>The next 57 bits or more, from the top; zeros after the end.</summary>
-    private ulong Look(byte[] data)
+    private ulong Look()
     {
         var place = _bit >> 3;
-        return place > data.Length - 8 ? 0 : BinaryPrimitives.ReadUInt64BigEndian(data.AsSpan((int)place)) << (int)(_bit & 7);
+        return place > _dataEnd - 8 ? 0 : BinaryPrimitives.ReadUInt64BigEndian(_data.AsSpan((int)place)) << (int)(_bit & 7);
     }
 }

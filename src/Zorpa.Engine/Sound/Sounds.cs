@@ -16,6 +16,10 @@ public sealed class Sounds
     private readonly SoundClimbs _climbs;
     private readonly MusicTrack _music;
     private readonly HashSet<string> _missed = [];
+
+    /// <summary>With which of its beginnings each piece was heard last.</summary>
+    private readonly Dictionary<string, uint> _beginnings = [];
+
     private uint _lastId;
 
     internal Sounds(Host host)
@@ -57,7 +61,7 @@ public sealed class Sounds
         {
             // Rooms that share a tune are entered without a break.
             if (_music.Current is { } current && current.Take == take) return current.Id;
-            var music = Begin(what, take, emitter, softer);
+            var music = Begin(what, take, emitter, softer) with { Beginning = NextBeginning(take.Sound) };
             _music.Play(music, Now);
             _music.Step(_effects.Playing, Now);
             return music.Id;
@@ -121,16 +125,27 @@ public sealed class Sounds
             var effect = _effects.Playing[i];
             if (!effect.IsEndless && _host.Clock.HasPassed(effect.Begun, effect.Take.Seconds, Now)) _effects.Playing.RemoveAt(i);
         }
+        if (_effects.Playing.Find(static effect => effect.Event.Guest is not null) is { } air && Now >= air.GuestTime) HearGuest(air);
         _music.Step(_effects.Playing, Now);
     }
 
     /// <summary>Never 0.</summary>
     internal uint NextId() => ++_lastId == 0 ? ++_lastId : _lastId;
 
-    private Playing Begin(SoundEvent what, SoundTake take, SceneObject? emitter, float softer)
+    /// <summary>Only the first one is left to chance, so that the same never comes twice in a row.</summary>
+    private uint NextBeginning(string piece) =>
+        _beginnings[piece] = _beginnings.TryGetValue(piece, out var last) ? last + 1 : (uint)_random.Next();
+
+    private Playing Begin(SoundEvent what, SoundTake take, SceneObject? emitter, float softer) =>
+        new(NextId(), what, take, emitter, softer + what.Vary * _random.NextSingle(), Now) { GuestTime = NextVisit(what.Guest) };
+
+    private void HearGuest(Playing air)
     {
-        return new Playing(NextId(), what, take, emitter, softer + what.Vary * _random.NextSingle(), Now);
+        air.GuestTime = NextVisit(air.Event.Guest);
+        Post(air.Event.Guest!.Event, air.Emitter);
     }
+
+    private double NextVisit(SoundGuest? guest) => guest is null ? 0 : Now + guest.Pause * (0.5 + _random.NextDouble());
 
     private void End(Playing effect)
     {

@@ -44,6 +44,8 @@ public sealed class Rehearsal : IDisposable
         {
             fault = error.Message;
         }
+        // What the stage leaves behind would stay until the player's next one. This way nobody waits for it.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         if (fault is null || _isStopped) return;
         _audience.Post(() => _audience.Log.Warning(null, $"The first stage may stutter, because it couldn't be rehearsed: {fault}"));
     }

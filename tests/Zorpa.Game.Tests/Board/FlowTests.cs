@@ -113,12 +113,30 @@ public sealed class FlowTests : BoardTest
     [Fact]
     public void Nothing_is_allocated_on_the_way()
     {
-        Board("a   b   c\n  d   e\no   o   o\n  o   o\no   o   o");
+        Board("a   b   c\n  d   e\no   o   o\n  o   o\no   o   o\n  o   o\no   o   o\n  o   o\no   o   o");
         Assert.True(Host.StepUntil(Game.Grid.IsUnderChanging));
         Host.Step(2);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Host.Step(5);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void A_chain_reaction_gathers_speed()
+    {
+        Board("v\n\n?\n\n?\n\n?\n\n?\n\n?");
+        Host.Step(Clock.StepsPerSecond);
+        Assert.Equal([true, true], new[] { FallAt(combos: 1) > FallAt(combos: 4), FallAt(combos: 4) > FallAt(combos: 7) });
+        Assert.Equal(FallAt(combos: 20), FallAt(combos: 30));
+
+        int FallAt(int combos)
+        {
+            At(0, 0).PickBubbleIgnorePickable()!.RemoveSelfWithoutMissionUpdate(0);
+            Game.Pops.ComboCount = combos;
+            var start = Host.Clock.Step;
+            Play(Game.Cycle.Do(Game.Cycle.ArrangeBubble));
+            return (int)(Host.Clock.Step - start);
+        }
     }
 
     /// <summary>Whoever walks a way of the map asks for it: a bubble that stands at its beginning, or a kind of cell.</summary>

@@ -75,6 +75,8 @@ public sealed class WaveTests : BoardTest
         Map.StageBubbleTypeCount = map.StageBubbleTypeCount;
         Map.Templates.AddRange(map.Templates);
         Begin();
+        // Gaps of the map are filled first, which takes longer than these quick shots.
+        Host.Step(Clock.StepsPerSecond);
     }
 
     private static void Shoot(Cell cell, BubbleID colour)

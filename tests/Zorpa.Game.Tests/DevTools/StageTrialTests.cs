@@ -8,8 +8,8 @@ public sealed class StageTrialTests
     public void A_stage_is_won_by_itself_and_a_seed_repeats_the_game()
     {
         var won = Enumerable.Range(1, 20).Select(seed => Play("main/3", seed)).First(game => game.IsWon);
-        Assert.Equal(won, Play("main/3", won.Seed));
-        Assert.True(won is { Turns: > 1, LongestCombo: > 0, LongestWave: > 0.5, Fault: null }, won.ToString());
+        Assert.Equivalent(won, Play("main/3", won.Seed), strict: true);
+        Assert.True(won is { Turns: > 1, LongestCombo: > 0, Fault: null } && won.Waves.Count == won.Turns - 1 && won.Waves.Min() > 0.5, won.ToString());
     }
 
     [Fact]
@@ -23,12 +23,13 @@ public sealed class StageTrialTests
     [Fact]
     public void A_stage_that_nobody_wins_is_not_sound()
     {
-        PlayedGame lost = new(1, IsWon: false, BallsLeft: 0, Turns: 20, LongestCombo: 4, LongestWave: 3), won = lost with { IsWon = true, BallsLeft = 3 };
+        PlayedGame lost = new(1, IsWon: false, BallsLeft: 0, Turns: 20, LongestCombo: 4, Waves: [.. Enumerable.Range(1, 20)]), won = lost with { IsWon = true, BallsLeft = 3 };
         Assert.False(new StageReport("main/3", [lost, lost]).IsSound);
         Assert.False(new StageReport("main/3", [won, lost with { Fault = "The game doesn't end." }]).IsSound);
         var report = new StageReport("main/3", [won, lost, won with { BallsLeft = 6 }, lost]);
         Assert.True(report.IsSound);
-        Assert.StartsWith("main/3   won  50 %   balls left  4.5   turns 20.0", report.ToString());
+        Assert.Equal(
+            "main/3   won  50 %   balls left  4.5   turns 20.0   longest combo  4   longest of 20 waves 19.0 s, of all 20.0 s", report.ToString());
     }
 
     [Fact]

@@ -50,6 +50,9 @@ internal sealed class BankList
         {
             case JsonValueKind.Array:
                 return [(name, new BankEntry([.. sound.EnumerateArray().SelectMany(one => FindAll(name, one.GetString()!))]))];
+            case JsonValueKind.Object when sound.TryGetProperty("guest", out _):
+                var air = WithPlace(name, () => sound.Deserialize<Air>(JsonSerializerOptions.Web)!);
+                return [(name, new BankEntry(FindAll(name, air.Play), Guest: new SoundGuest(air.Guest, air.Pause)))];
             case JsonValueKind.Object:
                 var row = WithPlace(name, () => sound.Deserialize<Row>(JsonSerializerOptions.Web)!);
                 var rungs = FindAll(name, row.Climb);
@@ -103,6 +106,10 @@ internal sealed class BankList
         new SoundBank(bank, events.ToDictionary(what => what.Key, what => what.Value.Event())).Write(json);
         return json.ToArray();
     }
+
+    /// <summary>As people write it: { "play": "field_air", "guest": "amb_cricket", "pause": 8 }.</summary>
+    [JsonUnmappedMemberHandling(JsonUnmappedMemberHandling.Disallow)]
+    private sealed record Air(string Play, string Guest, float Pause);
 
     /// <summary>As people write it: { "climb": "pop_*", "reach": 4 }.</summary>
     [JsonUnmappedMemberHandling(JsonUnmappedMemberHandling.Disallow)]

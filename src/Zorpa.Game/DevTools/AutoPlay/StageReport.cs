@@ -38,7 +38,17 @@ public sealed class StageReport(string stage, IEnumerable<PlayedGame> games)
         var won = _sound.FindAll(game => game.IsWon);
         var ballsLeft = won.Count == 0 ? "   –" : $"{won.Average(game => game.BallsLeft),4:0.0}";
         yield return $"{stage,-8} won {100f * won.Count / _sound.Count,3:0} %   balls left {ballsLeft}   turns {_sound.Average(game => game.Turns),4:0.0}"
-            + $"   longest combo {_sound.Max(game => game.LongestCombo),2}   longest wave {_sound.Max(game => game.LongestWave),4:0.0} s";
+            + $"   longest combo {_sound.Max(game => game.LongestCombo),2}{Waves()}";
+    }
+
+    /// <summary>
+    /// The longest of twenty is what a typical game has once: only one wave in twenty takes longer. The very longest is that of
+    /// all games.
+    /// </summary>
+    private string Waves()
+    {
+        List<double> waves = [.. _sound.SelectMany(game => game.Waves).Order()];
+        return waves.Count == 0 ? "" : $"   longest of 20 waves {waves[(waves.Count - 1) * 19 / 20],4:0.0} s, of all {waves[^1],4:0.0} s";
     }
 
     private IEnumerable<string> Faults() => _faulty

@@ -17,12 +17,12 @@ public sealed class StageTrial : IDisposable
     private readonly Host _host;
     private readonly string _stage;
     private readonly CasualPlayer _player = new();
+    private readonly List<double> _waves = [];
     private readonly Func<Agent>? _createAgent;
     private Agent? _agent;
     private string? _fault;
     private int _turns;
     private int _longestCombo;
-    private double _longestWave;
     private double _shotAt;
 
     /// <param name="stage">Such as "main/3".</param>
@@ -62,8 +62,8 @@ public sealed class StageTrial : IDisposable
             _fault ??= error is InvalidDataException or IOException ? error.Message : error.ToString();
         }
         return _fault is not null
-            ? new PlayedGame(_host.Settings.Seed, IsWon: false, 0, _turns, _longestCombo, _longestWave, _fault)
-            : new PlayedGame(_host.Settings.Seed, Game.StageClear.IsClear(), Game.Shooter.GetRemainTurn(), _turns, _longestCombo, _longestWave);
+            ? new PlayedGame(_host.Settings.Seed, IsWon: false, 0, _turns, _longestCombo, _waves, _fault)
+            : new PlayedGame(_host.Settings.Seed, Game.StageClear.IsClear(), Game.Shooter.GetRemainTurn(), _turns, _longestCombo, _waves);
     }
 
     /// <summary>Leaves the game as a file that others can watch, and tells where; null for one that never began.</summary>
@@ -100,7 +100,7 @@ public sealed class StageTrial : IDisposable
 
     private void Shoot()
     {
-        if (_turns > 0) _longestWave = Math.Max(_longestWave, _host.Clock.GameTime - _shotAt);
+        if (_waves.Count < _turns) _waves.Add(_host.Clock.GameTime - _shotAt);
         if (Game.Stage is SnakeStageManager && _host.StepUntil(() => !IsShotAwaited, TimeToShoot * Clock.StepsPerSecond)) return;
         var shot = Choose();
         if (shot.Cell is not { } cell) return;
