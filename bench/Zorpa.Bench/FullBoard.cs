@@ -1,5 +1,5 @@
-using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Zorpa.Bench;
 
@@ -24,38 +24,48 @@ public sealed class FullBoard
         host.Log.Written += (_, text) => Console.Error.WriteLine(text);
         Build(sprites);
 
+        Print("step", () => host.Step(), 0.05);
         using var window = new HiddenWindow(Width, Height);
-        using var target = new GlTarget(HiddenWindow.FindProcedure);
-        var stepTimes = new List<double>();
-        var pictureTimes = new List<double>();
-        for (var i = 0; i < 600; i++)
+        using var card = new GlTarget(HiddenWindow.FindProcedure);
+        using var memory = new PixelTarget();
+        var pixels = GC.AllocateArray<uint>(Width * Height, pinned: true);
+        Measure("in motion", 16);
+        foreach (var drifter in host.Scenes.FindAll<Drifter>()) drifter.IsEnabled = false;
+        Measure("at rest", 1);
+
+        void Measure(string how, double goal)
         {
-            stepTimes.Add(Time(() => host.Step()));
-            pictureTimes.Add(Time(() =>
-            {
-                target.Draw(host, Width, Height);
-                window.Finish();
-            }));
+            Print($"OpenGL, {how}", DrawThroughOpenGl, goal);
+            Print($"memory, {how}", DrawInMemory, goal);
         }
-        var undrawnTimes = Enumerable.Range(0, 6000).Select(_ => Time(() => host.Step())).ToList();
 
-        Print("step between pictures", stepTimes, 1);
-        Print("undrawn step", undrawnTimes, 0.05);
-        Print("picture through OpenGL", pictureTimes, 6);
+        void DrawThroughOpenGl()
+        {
+            host.Step();
+            if (!card.Draw(host, Width, Height)) return;
+            card.Copy();
+            window.Finish();
+        }
+
+        void DrawInMemory()
+        {
+            host.Step();
+            memory.Draw(host, Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0), Width, Height, Width * sizeof(uint));
+        }
     }
 
-    private static double Time(Action action)
+    /// <summary>
+    /// What it takes of all cores together, when everything is compiled and loaded. Unlike a clock that doesn't run on while other
+    /// programs have the processor.
+    /// </summary>
+    private static void Print(string what, Action action, double goal)
     {
-        var start = Stopwatch.GetTimestamp();
-        action();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
-
-    /// <summary>The median of the second half, when everything is compiled and loaded.</summary>
-    private static void Print(string what, List<double> times, double goal)
-    {
-        var settled = times.Skip(times.Count / 2).Order().ToArray();
-        Console.WriteLine($"{what,-24}{settled[settled.Length / 2],8:0.000} ms   (goal: under {goal} ms)");
+        const int Count = 300;
+        for (var i = 0; i < Count; i++) action();
+        var start = Environment.CpuUsage.TotalTime;
+        for (var i = 0; i < Count; i++) action();
+        var time = (Environment.CpuUsage.TotalTime - start).TotalMilliseconds / Count;
+        Console.WriteLine($"{what,-24}{time,8:0.000} ms   (goal: under {goal} ms)");
     }
 
     private static void Build(Sprite[] sprites)

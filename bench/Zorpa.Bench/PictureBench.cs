@@ -32,7 +32,7 @@ public abstract class PictureBench
     public void StepAndPicture()
     {
         Step();
-        _target.Draw(_host, Size.X, Size.Y);
+        if (_target.Draw(_host, Size.X, Size.Y)) _target.Copy();
         _window.Finish();
     }
 

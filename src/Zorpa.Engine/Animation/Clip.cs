@@ -13,6 +13,9 @@ internal sealed class Clip
     /// <summary>It runs while the game stands still.</summary>
     public required bool IsRealTime { get; init; }
 
+    /// <summary>How many a second are enough, for what moves so slowly that nobody sees more; 0 for as many as there are steps.</summary>
+    public required float Poses { get; init; }
+
     /// <summary>Seconds in which the pose before flows over into this clip.</summary>
     public required float Fade { get; init; }
 
@@ -21,4 +24,7 @@ internal sealed class Clip
 
     /// <summary>In order of time.</summary>
     public required ClipCall[] Calls { get; init; }
+
+    /// <summary>The time of the pose that is seen at a time.</summary>
+    public float PoseAt(float time) => Poses == 0 || time == Length ? time : MathF.Floor(time * Poses) / Poses;
 }

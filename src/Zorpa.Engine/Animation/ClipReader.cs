@@ -31,7 +31,7 @@ internal sealed class ClipReader(AssetFile file)
 
     private Clip ReadClip(XElement element, string name, float fade)
     {
-        Allow(element, "name", "like", "length", "time", "loop", "fade", "pace");
+        Allow(element, "name", "like", "length", "time", "loop", "fade", "pace", "poses");
         var length = Number(TellerOf(element, "length"), "length");
         if (length <= 0) throw element.Error("A clip needs a length above 0.");
         var repeats = Flag(TellerOf(element, "loop"), "loop");
@@ -50,6 +50,7 @@ internal sealed class ClipReader(AssetFile file)
             Length = length,
             Repeats = repeats,
             Pace = Number(TellerOf(element, "pace"), "pace", 0),
+            Poses = Number(TellerOf(element, "poses"), "poses", 0),
             IsRealTime = Choice(TellerOf(element, "time"), "time", "game", "real"),
             Fade = Number(TellerOf(element, "fade"), "fade", fade),
             Parts = [.. Enumerable.Range(0, _parts.Count).Select(parts.GetValueOrDefault)],

@@ -49,7 +49,7 @@ internal sealed class Playback(Clock clock)
 
     /// <summary>What there is to see: the time inside of the round, and how far the pose before has given way.</summary>
     public (float RoundTime, float Arrival) Moment =>
-        ((float)(Clip.Repeats ? SeenTime % Clip.Length : SeenTime), Arrival);
+        (Clip.PoseAt((float)(Clip.Repeats ? SeenTime % Clip.Length : SeenTime)), Arrival);
 
     public bool HasEnded => Time > Clip.Length - Clock.HalfStep;
 

@@ -39,9 +39,6 @@ public abstract class Drawable : Component
     /// </summary>
     internal abstract Bounds Extent { get; }
 
-    /// <summary>True when it consists of parts that lie on each other; half faded, they would shine through.</summary>
-    internal virtual bool OverlapsItself => false;
-
     /// <summary>True when nothing behind its extent can be seen, unless it is faded.</summary>
     internal virtual bool IsOpaque => false;
 

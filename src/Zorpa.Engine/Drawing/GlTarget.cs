@@ -22,11 +22,15 @@ public sealed unsafe class GlTarget : IDisposable
     private readonly GRGlInterface _functions;
     private readonly GRContext _card;
     private readonly Easel _easel;
+    private readonly SKPaint _copy = new() { BlendMode = SKBlendMode.Src };
     private readonly int _framebuffer;
     private readonly int _stencilBits;
     private (int Width, int Height) _size;
     private GRBackendRenderTarget? _target;
-    private SKSurface? _surface;
+    private SKSurface? _window;
+
+    /// <summary>Here pictures grow, one out of the other: nobody knows what a window holds when its buffers were swapped.</summary>
+    private SKSurface? _picture;
 
     /// <param name="findProcedure">Gives the address of an OpenGL function, or zero.</param>
     public GlTarget(Func<string, nint> findProcedure)
@@ -52,36 +56,56 @@ public sealed unsafe class GlTarget : IDisposable
     /// <summary>As the driver calls it.</summary>
     public string CardName { get; }
 
-    /// <summary>
-    /// Draws the world as it is now into the framebuffer that was current at the beginning. Swapping buffers is left to the
-    /// window.
-    /// </summary>
-    public void Draw(Host host, int width, int height)
+    /// <summary>Draws the world as it is now into a picture that is kept from one time to the next.</summary>
+    /// <returns>False when nothing has changed.</returns>
+    public bool Draw(Host host, int width, int height)
     {
-        var surface = Surface(width, height);
-        host.Painter.Draw(surface.Canvas, width, height, _easel);
+        Resize(width, height);
+        host.Painter.Sketch(width, height, _easel);
+        if (_easel.Changes.Parts.IsEmpty) return false;
+        _easel.Paint(_picture!.Canvas);
+        return true;
+    }
+
+    /// <summary>
+    /// Brings the picture into the framebuffer that was current at the beginning. Swapping buffers is left to the window.
+    /// </summary>
+    public void Copy()
+    {
+        _window!.Canvas.DrawSurface(_picture, 0, 0, _copy);
         _card.Flush();
     }
+
+    /// <summary>The window has lost what it showed, so the next picture is drawn as a whole.</summary>
+    public void Forget() => _easel.Forget();
 
     public void Dispose()
     {
         _easel.Dispose();
-        _surface?.Dispose();
-        _target?.Dispose();
+        DropSurfaces();
+        _copy.Dispose();
         _card.Dispose();
         _functions.Dispose();
     }
 
-    private SKSurface Surface(int width, int height)
+    private void Resize(int width, int height)
     {
-        if (_surface is not null && _size == (width, height)) return _surface;
+        if (_picture is not null && _size == (width, height)) return;
         _size = (width, height);
-        _surface?.Dispose();
-        _target?.Dispose();
-
+        _easel.Forget();
+        DropSurfaces();
         _target = new GRBackendRenderTarget(
             width, height, sampleCount: 0, _stencilBits, new GRGlFramebufferInfo((uint)_framebuffer, Rgba8));
-        return _surface = SKSurface.Create(_card, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
-            ?? throw new NotSupportedException($"OpenGL gives no surface of {width} × {height} pixels.");
+        _window = SKSurface.Create(_card, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        _picture = SKSurface.Create(_card, budgeted: false, new SKImageInfo(width, height, SKColorType.Rgba8888));
+        if (_window is null || _picture is null)
+            throw new NotSupportedException($"OpenGL gives no surface of {width} × {height} pixels.");
+    }
+
+    private void DropSurfaces()
+    {
+        _picture?.Dispose();
+        _window?.Dispose();
+        _target?.Dispose();
     }
 }

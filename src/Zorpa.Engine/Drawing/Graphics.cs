@@ -1,11 +1,9 @@
 namespace Zorpa.Engine;
 
-/// <summary>What draws the pictures, from the slowest up.</summary>
+/// <summary>What draws the pictures.</summary>
 public enum Graphics
 {
-    /// <summary>The processor, pixel by pixel.</summary>
-    Memory,
-    /// <summary>The processor, which plays a graphics card.</summary>
-    OpenGlWithoutCard,
+    /// <summary>The processor, pixel by pixel, also where it plays a graphics card.</summary>
+    Processor,
     Card,
 }

@@ -27,11 +27,4 @@ public sealed class Mask : Component
         if (Object.Area is null) point *= View.PixelsPerUnit;
         return Shape?.Path.Contains(point.X, -point.Y) ?? Rect?.Contains(point) ?? true;
     }
-
-    internal bool IsWithin(Mask other)
-    {
-        for (var mask = this; mask is not null; mask = mask.Outer)
-            if (ReferenceEquals(mask, other)) return true;
-        return false;
-    }
 }

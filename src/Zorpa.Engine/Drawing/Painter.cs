@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Zorpa.Engine;
 
 /// <summary>Draws the world of a host in its one order, as the main camera sees it.</summary>
@@ -30,7 +28,9 @@ public sealed class Painter : IDisposable
     {
         var picture = new Picture((int)_host.Display.Size.X, (int)_host.Display.Size.Y);
         _memory ??= new Easel(card: null);
-        picture.Paint(canvas => Draw(canvas, picture.Width, picture.Height, _memory));
+        _memory.Forget();
+        Sketch(picture.Width, picture.Height, _memory);
+        picture.Paint(_memory.Paint);
         if (_isShown) Dispose();
         return picture;
     }
@@ -59,39 +59,26 @@ public sealed class Painter : IDisposable
     /// <summary>Where something would be drawn that had the form of a shape.</summary>
     internal DrawingOrder OrderOf(TouchShape shape) => _list.PlaceOf(shape);
 
-    internal void Draw(SKCanvas canvas, int width, int height, Easel easel)
+    /// <summary>Lets an easel find out what the world looks like now. It then has to be painted where it changed.</summary>
+    internal void Sketch(int width, int height, Easel easel)
     {
         // A window has textures of its own; then those of a picture made beside it are not worth their memory.
         _isShown |= easel != _memory;
-        canvas.Clear(Background.ToSkia());
-        if (_host.MainCamera is not { } camera) return;
         _list.Refresh();
-        var view = new View(camera, width, height);
-        easel.Begin(canvas, view);
+        var view = new View(_host.MainCamera, width, height);
+        easel.Begin(view, Background, _list.Effects);
         foreach (var drawable in SeenIn(view)) Draw(drawable, easel);
-        easel.End();
-        foreach (var effect in _list.Effects) Draw(effect, canvas, view, easel);
+        easel.Compare();
     }
 
     /// <summary>Whatever lies behind something that fills the whole picture is left out, such as the town behind a screen.</summary>
     private ReadOnlySpan<Drawable> SeenIn(in View view)
     {
         var all = _list.Drawables;
+        if (_list.Effects.Count > 0) return all;
         for (var i = all.Length - 1; i > 0; i--)
             if (view.IsFilledBy(all[i])) return all[i..];
         return all;
-    }
-
-    private void Draw(LayerEffect effect, SKCanvas canvas, in View view, Easel easel)
-    {
-        using var paint = effect.MakePaint(view.PixelsPerReference);
-        var saved = canvas.Save();
-        canvas.ResetMatrix();
-        canvas.SaveLayer(paint);
-        foreach (var drawable in _list.Drawables)
-            if (drawable.Object.Layer == effect.TargetLayer) Draw(drawable, easel);
-        easel.End();
-        canvas.RestoreToCount(saved);
     }
 
     /// <summary>What can't be drawn is reported once and left out, so that the rest of the picture lives on.</summary>

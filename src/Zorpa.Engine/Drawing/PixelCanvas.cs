@@ -1,29 +1,52 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Zorpa.Engine;
 
 /// <summary>
-/// Draws into memory, in bands on all cores: a whole screen takes one core longer than a frame lasts.
+/// Draws into memory, in tiles on all cores: a whole screen takes one core longer than a frame lasts. Each tile is always
+/// painted as a whole. Skia cuts forms to the bounds of what is painted and rounds where it cuts, so with other bounds
+/// each time edges would tremble beside whatever moves.
 /// </summary>
 internal static class PixelCanvas
 {
-    /// <summary>Smaller pictures are drawn sooner than the cores are woken.</summary>
-    private const int SmallestBand = 32;
+    /// <summary>In pixels. Smaller ones would hold less that has not changed, but each costs something.</summary>
+    public static readonly Vector2 Tile = new(128, 64);
+
+    /// <summary>So much of a picture is painted by one core before others have begun.</summary>
+    private const float Little = 0.25f;
 
     public static void Paint(SKImageInfo info, nint pixels, int stride, Action<SKCanvas> paint)
     {
+        var changes = new Changes(Tile);
+        changes.Begin(new Bounds(Vector2.Zero, new Vector2(info.Width, info.Height)));
+        changes.AddAll();
+        Paint(info, pixels, stride, paint, changes);
+    }
+
+    /// <param name="changes">All else stays as it is.</param>
+    public static void Paint(SKImageInfo info, nint pixels, int stride, Action<SKCanvas> paint, Changes changes)
+    {
         using var recorder = new SKPictureRecorder();
-        paint(recorder.BeginRecording(new SKRect(0, 0, info.Width, info.Height)));
+        paint(recorder.BeginRecording(new SKRect(0, 0, info.Width, info.Height), useRTree: true));
         using var picture = recorder.EndRecording();
 
-        var bands = Math.Clamp(info.Height / SmallestBand, 1, 2 * Environment.ProcessorCount);
-        Parallel.For(0, bands, band =>
+        var columns = (int)MathF.Ceiling(info.Width / Tile.X);
+        var count = columns * (int)MathF.Ceiling(info.Height / Tile.Y);
+        if (changes.Share > Little) Parallel.For(0, count, PaintTile);
+        else
+            for (var index = 0; index < count; index++) PaintTile(index);
+
+        void PaintTile(int index)
         {
-            var top = info.Height * band / bands;
-            var bottom = info.Height * (band + 1) / bands;
-            using var surface = SKSurface.Create(info.WithSize(info.Width, bottom - top), pixels + top * stride, stride);
-            surface.Canvas.Translate(0, -top);
+            var corner = new Vector2(index % columns, index / columns) * Tile;
+            var end = Vector2.Min(corner + Tile, new Vector2(info.Width, info.Height));
+            if (!changes.Contain((corner + end) / 2)) return;
+            var (x, y) = ((int)corner.X, (int)corner.Y);
+            var tile = info.WithSize((int)end.X - x, (int)end.Y - y);
+            using var surface = SKSurface.Create(tile, pixels + y * stride + x * info.BytesPerPixel, stride);
+            surface.Canvas.Translate(-x, -y);
             surface.Canvas.DrawPicture(picture);
-        });
+        }
     }
 }

@@ -7,9 +7,9 @@ namespace Zorpa.Engine;
 public sealed class Shape : Drawable, ITouchable
 {
     private (ShapeForm, Bounds, float, Outline?) _drawnForm;
-    private (Bounds, Gradient, Colour) _shaded;
+    private (SKPath, Gradient, Colour, float) _drawn;
     private SKPath? _path;
-    private SKShader? _shader;
+    private ShapeFigure? _figure;
 
     [Authored] public ShapeForm Form { get; set; }
 
@@ -32,8 +32,6 @@ public sealed class Shape : Drawable, ITouchable
     [Authored] public bool IsTouchable { get; set; } = true;
 
     internal override Bounds Extent => Bounds.Around(Rect.Center, Rect.Size + new Vector2(IsStroked ? StrokeWidth : 0));
-
-    internal override bool OverlapsItself => IsStroked;
 
     internal override bool IsOpaque => Form == ShapeForm.Rectangle && Roundness == 0 && Fill.IsOpaque && !IsStroked;
 
@@ -58,20 +56,20 @@ public sealed class Shape : Drawable, ITouchable
 
     internal override void Draw(Brush brush)
     {
-        var fill = brush.Paint(Fill.Colours.Count == 1 ? Fill.Colours[0] : Colour.White);
-        if (Fill.Colours.Count > 1) fill.Shader = Shader(brush.Tint.WithAlpha(1));
-        brush.Canvas.DrawPath(Path, fill);
-        if (!IsStroked) return;
-        var stroke = brush.Paint(Stroke);
-        stroke.Style = SKPaintStyle.Stroke;
-        stroke.StrokeWidth = StrokeWidth;
-        brush.Canvas.DrawPath(Path, stroke);
+        var drawn = (Path, Fill, Stroke, StrokeWidth);
+        if (_figure is null || drawn != _drawn)
+        {
+            _drawn = drawn;
+            _figure?.Dispose();
+            _figure = new ShapeFigure(Path, Rect.ToSkia(), Fill, Stroke, StrokeWidth);
+        }
+        brush.Draw(_figure);
     }
 
     protected override void OnDestroyed()
     {
         _path?.Dispose();
-        _shader?.Dispose();
+        _figure?.Dispose();
     }
 
     private SKPath MakePath()
@@ -91,26 +89,5 @@ public sealed class Shape : Drawable, ITouchable
                 break;
         }
         return path.Detach();
-    }
-
-    /// <summary>A shader takes only the alpha of its paint, so the tint goes into its colours.</summary>
-    private SKShader Shader(Colour tint)
-    {
-        var shaded = (Rect, Fill, tint);
-        if (_shader is not null && shaded == _shaded) return _shader;
-        _shaded = shaded;
-        _shader?.Dispose();
-        return _shader = MakeShader(tint);
-    }
-
-    private SKShader MakeShader(Colour tint)
-    {
-        var rect = Rect.ToSkia();
-        return SKShader.CreateLinearGradient(
-            new SKPoint(0, rect.Top),
-            new SKPoint(0, rect.Bottom),
-            [.. Fill.Colours.Select(colour => (colour * tint).ToSkia())],
-            colorspace: null,
-            SKShaderTileMode.Clamp);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Zorpa.Engine;
@@ -7,6 +8,11 @@ internal static class SkiaTypes
 {
     /// <summary>The same rectangle with y pointing down.</summary>
     public static SKRect ToSkia(this Bounds bounds) => new(bounds.Min.X, -bounds.Max.Y, bounds.Max.X, -bounds.Min.Y);
+
+    /// <summary>Of a rectangle of pixels, which are counted from the top.</summary>
+    public static SKRect ToPixels(this Bounds pixels) => new(pixels.Min.X, pixels.Min.Y, pixels.Max.X, pixels.Max.Y);
+
+    public static SKMatrix ToSkia(this Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 
     public static SKColorF ToSkia(this Colour colour) => new(colour.R, colour.G, colour.B, colour.A);
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Zorpa.Engine;
@@ -33,28 +32,23 @@ internal sealed class SpriteBatch : IDisposable
     public bool Fits(Texture texture, Look look) =>
         _corners == 0 || _corners < MostCorners && ReferenceEquals(Texture, texture) && Look == look;
 
-    /// <summary>Adds a convex piece.</summary>
-    /// <param name="colours">One for all corners, or one for each.</param>
-    public void Add(
-        Texture texture, Look look, ReadOnlySpan<Vertex> corners, in Matrix3x2 toPixels, ReadOnlySpan<SKColor> colours)
+    public void Add(Texture texture, Look look, ReadOnlySpan<Corner> cutout)
     {
-        if (corners.Length < 3) return;
         (Texture, Look) = (texture, look);
         if (_corners == 0) _isTinted = false;
-        _isTinted |= colours.ContainsAnyExcept(SKColors.White);
-        Reserve(corners.Length);
-        for (var i = 2; i < corners.Length; i++)
+        Reserve(cutout.Length);
+        for (var i = 2; i < cutout.Length; i++)
         {
             _indices[_indexCount++] = (ushort)_corners;
             _indices[_indexCount++] = (ushort)(_corners + i - 1);
             _indices[_indexCount++] = (ushort)(_corners + i);
         }
-        for (var i = 0; i < corners.Length; i++)
+        foreach (ref readonly var corner in cutout)
         {
-            var place = Vector2.Transform(corners[i].Place, toPixels);
-            _places[_corners] = new SKPoint(place.X, place.Y);
-            _texels[_corners] = new SKPoint(corners[i].Texel.X, corners[i].Texel.Y);
-            _colours[_corners++] = colours[colours.Length == 1 ? 0 : i];
+            _isTinted |= corner.Colour != SKColors.White;
+            _places[_corners] = new SKPoint(corner.Place.X, corner.Place.Y);
+            _texels[_corners] = new SKPoint(corner.Texel.X, corner.Texel.Y);
+            _colours[_corners++] = corner.Colour;
         }
     }
 

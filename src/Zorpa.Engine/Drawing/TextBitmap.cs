@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Zorpa.Engine;
 
 /// <summary>A text drawn into a bitmap, which can be faded, turned and scaled at the price of a sprite.</summary>
-internal sealed class TextBitmap : IDisposable
+internal sealed class TextBitmap : Figure
 {
     private readonly SKImage _image;
     private readonly SKRect _area;
@@ -25,8 +25,9 @@ internal sealed class TextBitmap : IDisposable
     public float Fineness { get; }
     public Colour Tint { get; }
 
-    public void Draw(SKCanvas canvas, SKPaint paint)
+    public override void Paint(SKCanvas canvas, Palette palette)
     {
+        var paint = palette.Paint(Colour.White);
         var toPixels = canvas.TotalMatrix;
         if (toPixels.SkewX == 0 && toPixels.SkewY == 0 && IsFineness(toPixels.ScaleX) && IsFineness(toPixels.ScaleY))
         {
@@ -41,7 +42,7 @@ internal sealed class TextBitmap : IDisposable
         }
     }
 
-    public void Dispose() => _image.Dispose();
+    public override void Dispose() => _image.Dispose();
 
     private bool IsFineness(float scale) => MathF.Abs(scale - Fineness) < 0.0001f;
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Zorpa.Engine;
 
@@ -19,30 +18,31 @@ internal sealed class TextDrawing
     private TextRows? _rows;
     private TextBitmap? _bitmap;
     private Vector4? _seenAs;
+    private long _seenIn = -1;
+    private bool _isStill;
 
     public void Draw(Text text, Brush brush)
     {
         var layout = text.Layout;
         _rows ??= new TextRows(text, layout);
-        var canvas = brush.Canvas;
         var usual = UsualScale(text.Host.Display.Size);
-        var isStill = IsStill(canvas.TotalMatrix, atFirst: brush.Scale > usual * 0.99f);
+        Look(text.Host.Clock.Step, brush.ToPixels, atFirst: brush.Scale > usual * 0.99f);
         var isLarge = Math.Max(layout.Extent.Width, layout.Extent.Height) * brush.Scale > LargestBitmap;
-        if (isLarge || isStill && _rows.AreClean(brush.Tint.A))
+        if (isLarge || _isStill && _rows.AreClean(brush.Tint.A))
         {
             ClearBitmap();
-            _rows.Draw(canvas, brush.Paint(Colour.White), brush.Tint);
+            brush.Draw(_rows);
             return;
         }
 
-        var fineness = isStill ? brush.Scale : FinenessInMotion(brush.Scale, usual);
+        var fineness = _isStill ? brush.Scale : FinenessInMotion(brush.Scale, usual);
         var tint = brush.Tint.WithAlpha(1);
         if (_bitmap?.Fineness != fineness || _bitmap.Tint != tint)
         {
             ClearBitmap();
             _bitmap = new TextBitmap(_rows, layout.Extent, fineness, tint);
         }
-        _bitmap.Draw(canvas, brush.Paint(Colour.White));
+        brush.Draw(_bitmap);
     }
 
     /// <summary>What it looks like has changed, or nobody sees it any more.</summary>
@@ -56,14 +56,17 @@ internal sealed class TextDrawing
     /// <summary>Pixels of one reference pixel where nothing is scaled: what most texts come to rest in.</summary>
     private static float UsualScale(Vector2 screen) => Math.Min(screen.X / Canvas.Reference.X, screen.Y / Canvas.Reference.Y);
 
-    /// <summary>Where it lies plays no part, only its size and angle.</summary>
+    /// <summary>
+    /// Finds out whether it stands still. Where it lies plays no part, only its size and angle. All pictures of one step see
+    /// the same.
+    /// </summary>
     /// <param name="atFirst">The answer for the first picture: what begins small is on its way to its usual size.</param>
-    private bool IsStill(in SKMatrix toPixels, bool atFirst)
+    private void Look(long step, in Matrix3x2 toPixels, bool atFirst)
     {
-        var seen = new Vector4(toPixels.ScaleX, toPixels.SkewY, toPixels.SkewX, toPixels.ScaleY);
-        var isStill = _seenAs is { } before ? before == seen : atFirst;
-        _seenAs = seen;
-        return isStill;
+        if (_seenIn == step) return;
+        var seen = new Vector4(toPixels.M11, toPixels.M12, toPixels.M21, toPixels.M22);
+        _isStill = _seenAs is { } before ? before == seen : atFirst;
+        (_seenIn, _seenAs) = (step, seen);
     }
 
     private float FinenessInMotion(float scale, float usual) =>

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Zorpa.Engine;
 
 /// <summary>A laid out text as rows of glyphs that can be drawn again and again, y down.</summary>
-internal sealed class TextRows : IDisposable
+internal sealed class TextRows : Figure
 {
     private readonly List<(SKTextBlob Glyphs, Colour Colour)> _rows = [];
     private readonly Colour _outlineColour;
@@ -39,6 +39,8 @@ internal sealed class TextRows : IDisposable
         _outlineWidth == 0 && _shadowColour.A == 0
         || opacity == 1 && (_outlineWidth == 0 || _outlineColour.A == 1 && _shadowColour.A is 0 or 1);
 
+    public override void Paint(SKCanvas canvas, Palette palette) => Draw(canvas, palette.Paint(Colour.White), palette.Tint);
+
     /// <param name="paint">Its filter and blending stay as they are.</param>
     public void Draw(SKCanvas canvas, SKPaint paint, Colour tint)
     {
@@ -52,7 +54,7 @@ internal sealed class TextRows : IDisposable
         }
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         foreach (var (glyphs, _) in _rows) glyphs.Dispose();
     }

@@ -13,10 +13,12 @@ internal readonly struct View
 
     private readonly Matrix4x4 _toPixels;
 
-    public View(Camera camera, int width, int height)
+    /// <param name="camera">Null sees nothing.</param>
+    public View(Camera? camera, int width, int height)
     {
-        var seen = camera.VisibleSize;
         All = new Bounds(Vector2.Zero, new Vector2(width, height));
+        if (camera is null) return;
+        var seen = camera.VisibleSize;
         _toPixels = Matrix4x4.CreateTranslation(-camera.Transform.Position)
             * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(camera.Transform.Rotation))
             * Matrix4x4.CreateScale(width / seen.X, -height / seen.Y, 1)
@@ -65,7 +67,7 @@ internal readonly struct View
     }
 
     /// <summary>The pixels around an extent, however it is turned.</summary>
-    private static Bounds Around(Bounds extent, in Matrix3x2 toPixels)
+    public static Bounds Around(Bounds extent, in Matrix3x2 toPixels)
     {
         var center = Vector2.Transform(extent.Center * new Vector2(1, -1), toPixels);
         var half = extent.Size / 2;

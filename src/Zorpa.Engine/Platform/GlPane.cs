@@ -10,8 +10,15 @@ internal sealed unsafe class GlPane : Pane
     private static readonly string[] NamesWithoutCard =
         ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
 
+    /// <summary>
+    /// Frames for which a picture is shown again although nothing moves: a display waits only for those who show every frame,
+    /// and many show more of them than the game makes steps.
+    /// </summary>
+    private const int Patience = 10;
+
     private readonly SDL_GLContextState* _context;
     private readonly GlTarget? _target;
+    private int _still;
 
     public GlPane(WindowSettings settings) : base(settings, Flags())
     {
@@ -31,15 +38,20 @@ internal sealed unsafe class GlPane : Pane
 
     public override Graphics Graphics =>
         NamesWithoutCard.Any(name => _target!.CardName.Contains(name, StringComparison.OrdinalIgnoreCase))
-            ? Graphics.OpenGlWithoutCard
+            ? Graphics.Processor
             : Graphics.Card;
 
-    public override void Show(Host host)
+    public override bool Show(Host host, bool keepsTime)
     {
         var size = Size;
-        _target!.Draw(host, (int)size.X, (int)size.Y);
+        _still = _target!.Draw(host, (int)size.X, (int)size.Y) ? 0 : _still + 1;
+        if (_still > (keepsTime ? Patience : 0)) return false;
+        _target.Copy();
         SDL_GL_SwapWindow(Window);
+        return true;
     }
+
+    public override void Forget() => _target!.Forget();
 
     public override void Dispose()
     {

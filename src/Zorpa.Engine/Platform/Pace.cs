@@ -24,13 +24,15 @@ public sealed class Pace(TimeProvider time, double framesPerSecond, bool isHeldB
     private const double Forgiven = 1 / 59.0;
 
     private double _framesPerSecond = isHeldBack ? Own(framesPerSecond) : Clock.StepsPerSecond;
-    private bool _isHeldBack = isHeldBack;
     private bool _isFresh = true;
     private int _early;
     private long _last;
     private long _due;
     private double _frames;
     private double _steps;
+
+    /// <summary>Whether showing a frame waits for the display, as far as is known by now.</summary>
+    public bool IsHeldBack { get; private set; } = isHeldBack;
 
     /// <summary>Call it when a frame begins: how many steps the game takes for it.</summary>
     public int BeginFrame()
@@ -58,13 +60,16 @@ public sealed class Pace(TimeProvider time, double framesPerSecond, bool isHeldB
     }
 
     /// <summary>
-    /// Call it when the frame is shown: how long to sleep before the next one, where the display holds nothing back or
+    /// Call it when the frame is over: how long to sleep before the next one, where the display holds nothing back or
     /// fewer pictures are wanted than it shows.
     /// </summary>
-    public TimeSpan Rest(int mostPictures = Clock.StepsPerSecond)
+    /// <param name="isShown">False when nothing had to be shown.</param>
+    public TimeSpan Rest(bool isShown = true, int mostPictures = Clock.StepsPerSecond)
     {
-        var frames = mostPictures < Clock.StepsPerSecond ? Math.Min(mostPictures, _framesPerSecond) : _framesPerSecond;
-        if (_isHeldBack) return TimeSpan.FromSeconds(frames < _framesPerSecond ? 1 / frames - (1 - Oversleep) / _framesPerSecond : 0);
+        var showsAll = isShown && mostPictures >= Clock.StepsPerSecond;
+        var frames = showsAll ? _framesPerSecond : Math.Min(mostPictures, _framesPerSecond);
+        if (IsHeldBack && isShown)
+            return TimeSpan.FromSeconds(frames < _framesPerSecond ? 1 / frames - (1 - Oversleep) / _framesPerSecond : 0);
         var now = time.GetTimestamp();
         _due = Math.Max(now, _due + (long)(time.TimestampFrequency / frames));
         return time.GetElapsedTime(now, _due);
@@ -81,8 +86,8 @@ public sealed class Pace(TimeProvider time, double framesPerSecond, bool isHeldB
     private void FindOut(double frames)
     {
         _early = frames < 0.75 ? _early + 1 : 0;
-        if (!_isHeldBack || _early < Proof) return;
-        _isHeldBack = false;
+        if (!IsHeldBack || _early < Proof) return;
+        IsHeldBack = false;
         _framesPerSecond = Clock.StepsPerSecond;
     }
 

@@ -34,7 +34,12 @@ internal abstract unsafe class Pane : IDisposable
     }
 
     /// <summary>Draws the world as it is now and brings it before the player.</summary>
-    public abstract void Show(Host host);
+    /// <param name="keepsTime">Whether showing something waits for the display.</param>
+    /// <returns>False when the last picture was still right and stayed.</returns>
+    public abstract bool Show(Host host, bool keepsTime);
+
+    /// <summary>The system has lost what the window showed.</summary>
+    public abstract void Forget();
 
     public virtual void Dispose() => SDL_DestroyWindow(Window);
 }

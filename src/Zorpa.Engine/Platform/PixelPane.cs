@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Zorpa.Engine;
 
-/// <summary>A window whose picture is drawn in memory and copied: for machines without OpenGL.</summary>
+/// <summary>A window whose picture is drawn in memory and copied: for machines without a graphics card.</summary>
 internal sealed unsafe class PixelPane : Pane
 {
     private readonly PixelTarget _target = new();
@@ -15,13 +15,13 @@ internal sealed unsafe class PixelPane : Pane
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
     }
 
-    public override Graphics Graphics => Graphics.Memory;
+    public override Graphics Graphics => Graphics.Processor;
 
-    public override void Show(Host host)
+    public override bool Show(Host host, bool keepsTime)
     {
         // It is made anew by the system whenever the size changes.
         var inside = SDL_GetWindowSurface(Window);
-        if (inside is null) return;
+        if (inside is null) return false;
         var height = Math.Min(inside->h, host.Painter.Quality.MostRows);
         var width = Math.Max(1, (int)((long)inside->w * height / inside->h));
         if (_picture is null || _picture->w != width || _picture->h != height)
@@ -29,16 +29,36 @@ internal sealed unsafe class PixelPane : Pane
             SDL_DestroySurface(_picture);
             _picture = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
         }
-        _target.Draw(host, _picture->pixels, width, height, _picture->pitch);
-        if (height == inside->h) SDL_BlitSurface(_picture, null, inside, null);
-        else SDL_BlitSurfaceScaled(_picture, null, inside, null, SDL_ScaleMode.SDL_SCALEMODE_LINEAR);
+        var changes = _target.Draw(host, _picture->pixels, width, height, _picture->pitch);
+        if (changes.IsEmpty) return false;
+        if (height == inside->h)
+        {
+            Copy(changes, inside);
+            return true;
+        }
+        SDL_BlitSurfaceScaled(_picture, null, inside, null, SDL_ScaleMode.SDL_SCALEMODE_LINEAR);
         SDL_UpdateWindowSurface(Window);
+        return true;
     }
+
+    public override void Forget() => _target.Forget();
 
     public override void Dispose()
     {
         SDL_DestroySurface(_picture);
         _target.Dispose();
         base.Dispose();
+    }
+
+    private void Copy(ReadOnlySpan<Bounds> changes, SDL_Surface* inside)
+    {
+        var parts = stackalloc SDL_Rect[changes.Length];
+        for (var i = 0; i < changes.Length; i++)
+        {
+            var (corner, size) = (changes[i].Min, changes[i].Size);
+            parts[i] = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)size.X, h = (int)size.Y };
+            SDL_BlitSurface(_picture, &parts[i], inside, &parts[i]);
+        }
+        SDL_UpdateWindowSurfaceRects(Window, parts, changes.Length);
     }
 }

@@ -28,6 +28,9 @@ public sealed unsafe class Window : IDisposable
 
     public Graphics Graphics => _pane.Graphics;
 
+    /// <summary>Other windows lie over all of it. The game goes on, as it may be heard.</summary>
+    private bool IsCovered => SDL_GetWindowFlags(_pane.Window).HasFlag(SDL_WindowFlags.SDL_WINDOW_OCCLUDED);
+
     /// <summary>Plays a host until it quits.</summary>
     public void Run(Host host)
     {
@@ -39,7 +42,8 @@ public sealed unsafe class Window : IDisposable
         // The first picture takes a while, and until then players would see a black window.
         Frame(host);
         SDL_ShowWindow(_pane.Window);
-        _pane.Show(host);
+        _pane.Forget();
+        _pane.Show(host, _pace.IsHeldBack);
         host.Log.Tell(null, Appeared);
         while (events.Read()) Frame(host);
     }
@@ -60,10 +64,10 @@ public sealed unsafe class Window : IDisposable
     private void Frame(Host host)
     {
         host.Step(_pace.BeginFrame() * host.Clock.Haste);
-        _pane.Show(host);
+        var isShown = !IsCovered && _pane.Show(host, _pace.IsHeldBack);
         host.Clock.Seen();
         if (SDL_ScreenSaverEnabled() == host.Display.StaysAwake) LetSleep(!host.Display.StaysAwake);
-        SDL_DelayNS((ulong)_pace.Rest(host.Display.FrameRate).TotalNanoseconds);
+        SDL_DelayNS((ulong)_pace.Rest(isShown, host.Display.FrameRate).TotalNanoseconds);
     }
 
     private static void LetSleep(bool may) => _ = may ? SDL_EnableScreenSaver() : SDL_DisableScreenSaver();
@@ -80,11 +84,11 @@ public sealed unsafe class Window : IDisposable
             return new PixelPane(settings);
         try
         {
-            return new GlPane(settings);
+            var pane = new GlPane(settings);
+            if (settings.Drawing == WindowDrawing.OpenGl || pane.Graphics == Graphics.Card) return pane;
+            pane.Dispose();
         }
-        catch (Exception error) when (error is WindowException or NotSupportedException && settings.Drawing == WindowDrawing.Best)
-        {
-            return new PixelPane(settings);
-        }
+        catch (Exception error) when (error is WindowException or NotSupportedException && settings.Drawing == WindowDrawing.Best) { }
+        return new PixelPane(settings);
     }
 }

@@ -78,6 +78,7 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
             case SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED:
                 Measure();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: pane.Forget(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
             case SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:
                 DisplayChanged?.Invoke();

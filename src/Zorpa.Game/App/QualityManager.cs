@@ -23,10 +23,8 @@ public static class QualityManager
     }
 
     /// <summary>A <see cref="CurrentQualityLevel"/> as a number.</summary>
-    public static int GetAndroidQualityLevel() => (int)(IsLowTierDevice ? CurrentQualityLevel.Fastest : Host.Current.Settings.Graphics switch
-    {
-        Graphics.Memory => CurrentQualityLevel.Fastest,
-        Graphics.OpenGlWithoutCard => CurrentQualityLevel.Good,
-        _ => CurrentQualityLevel.Fantastic,
-    });
+    public static int GetAndroidQualityLevel() => (int)(
+        IsLowTierDevice ? CurrentQualityLevel.Fastest
+        : Host.Current.Settings.Graphics == Graphics.Processor ? CurrentQualityLevel.Good
+        : CurrentQualityLevel.Fantastic);
 }

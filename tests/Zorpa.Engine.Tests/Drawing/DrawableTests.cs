@@ -142,6 +142,8 @@ public sealed class DrawableTests : DrawingTest
     public void Only_what_nobody_can_see_is_left_out(string look, string seen, int pictures)
     {
         var behind = new SceneObject("Behind").Add<Counted>();
+        behind.Sprite = Sprite("r");
+        behind.Transform.LocalScale = new Vector3(200);
         var parent = new SceneObject("Parent");
         parent.Add<Group>().Alpha = look == "faded" ? 0.4f : 1;
         if (look == "masked") (parent.Add<Shape>().Size, parent.Need<Shape>().IsEnabled) = (new Vector2(50), !parent.Add<Mask>().Exists());
@@ -152,16 +154,14 @@ public sealed class DrawableTests : DrawingTest
         Assert.Equal((seen, pictures), (Seen(-49, 49), behind.Pictures));
     }
 
-    private sealed class Counted : Drawable
+    private sealed class Counted : Image
     {
         public int Pictures { get; private set; }
-
-        internal override Bounds Extent => Bounds.Around(Vector2.Zero, new Vector2(200));
 
         internal override void Draw(Brush brush)
         {
             Pictures++;
-            brush.Canvas.DrawRect(Extent.ToSkia(), brush.Paint(Red));
+            base.Draw(brush);
         }
     }
 }

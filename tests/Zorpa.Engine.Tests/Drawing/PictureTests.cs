@@ -73,7 +73,7 @@ public sealed class PictureTests : DrawingTest
         using var window = HiddenWindow.TryOpen(100, 100);
         if (window is null) Assert.Skip("There is no OpenGL on this machine.");
         using var card = new GlTarget(HiddenWindow.FindProcedure);
-        card.Draw(Host, 100, 100);
+        Draw(card);
         var read = window.ReadPixels();
         AssertSame(expected, (x, y) => read[y * 100 + x]);
         Assert.Empty(Logged);
@@ -90,9 +90,9 @@ public sealed class PictureTests : DrawingTest
         using var window = HiddenWindow.TryOpen(100, 100);
         if (window is null) Assert.Skip("There is no OpenGL on this machine.");
         using var card = new GlTarget(HiddenWindow.FindProcedure);
-        card.Draw(Host, 100, 100);
+        Draw(card);
         mask.Fill = Blue;
-        card.Draw(Host, 100, 100);
+        Draw(card);
         Assert.Equal(0xFF0000FF, window.ReadPixels()[50 * 100 + 50]);
     }
 
@@ -103,10 +103,10 @@ public sealed class PictureTests : DrawingTest
         using var window = HiddenWindow.TryOpen(100, 100);
         if (window is null) Assert.Skip("There is no OpenGL on this machine.");
         using var card = new GlTarget(HiddenWindow.FindProcedure);
-        card.Draw(Host, 100, 100);
-        card.Draw(Host, 100, 100);
+        Draw(card);
+        Draw(card);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 10; i++) card.Draw(Host, 100, 100);
+        for (var i = 0; i < 10; i++) Draw(card);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
@@ -124,6 +124,12 @@ public sealed class PictureTests : DrawingTest
         Assert.Equal(1, textures.Get(atlas, 1).Image.Width);
         for (var i = 0; i <= Textures.Patience; i++) textures.Tidy();
         Assert.Equal(2, textures.Get(atlas, 1).Image.Width);
+    }
+
+    private void Draw(GlTarget card)
+    {
+        card.Draw(Host, 100, 100);
+        card.Copy();
     }
 
     /// <summary>Something of everything.</summary>

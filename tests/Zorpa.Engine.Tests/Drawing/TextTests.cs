@@ -126,6 +126,7 @@ public sealed class TextTests : IDisposable
         {
             text.Transform.LocalScale = new Vector3(scale);
             text.Tint = Colour.White.WithAlpha(opacity);
+            _host.Step();
             var picture = _host.Picture();
             Assert.Equal((opacity, 0, 0), Rounded(picture[40, 50]));
             Assert.Equal((0, 0, opacity), Rounded(picture[60, 50]));
@@ -139,15 +140,20 @@ public sealed class TextTests : IDisposable
         var text = Make("<color=#FF0000>a</color>b", 4, 2);
         text.OutlineWidth = 2;
         using var surface = SKSurface.Create(new SKImageInfo(100, 100));
-        using var brush = new Brush(new Textures(card: null));
-        brush.Begin(surface.Canvas, new Vector2(100));
-        brush.Set(Matrix3x2.Identity, Colour.White, default);
-        for (var i = 0; i < 3; i++) text.Draw(brush);
+        using var easel = new Easel(card: null);
+        for (var i = 0; i < 3; i++) DrawAll();
 
         var before = GC.GetAllocatedBytesForCurrentThread();
-        Assert.True(text.Extent.Width > 0);
-        text.Draw(brush);
+        DrawAll();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.NotEqual(0u, surface.PeekPixels().GetPixelColor(50, 50).Alpha);
+
+        void DrawAll()
+        {
+            easel.Forget();
+            _host.Painter.Sketch(100, 100, easel);
+            easel.Paint(surface.Canvas);
+        }
     }
 
     public void Dispose()

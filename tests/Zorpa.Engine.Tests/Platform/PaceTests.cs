@@ -85,6 +85,23 @@ public sealed class PaceTests
         }
     }
 
+    [Theory]
+    [InlineData(60.0)]
+    [InlineData(144.0)]
+    public void While_nothing_has_to_be_shown_the_program_sleeps_from_step_to_step(double display)
+    {
+        var pace = new Pace(_time, display, isHeldBack: true);
+        for (var frame = 0; frame < 20; frame++) After(pace, 1 / display);
+        var (begin, steps) = (_time.GetTimestamp(), 0);
+        for (var frame = 0; frame < 600; frame++)
+        {
+            _time.Pass(TimeSpan.FromMilliseconds(1));
+            steps += After(pace, pace.Rest(isShown: false).TotalSeconds);
+        }
+        Assert.Equal(10, _time.GetElapsedTime(begin).TotalSeconds, 0.05);
+        Assert.InRange(steps, 598, 602);
+    }
+
     private int After(Pace pace, double seconds)
     {
         _time.Pass(TimeSpan.FromSeconds(seconds));

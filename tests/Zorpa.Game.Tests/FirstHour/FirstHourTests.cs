@@ -1,4 +1,6 @@
+using System.Numerics;
 using Zorpa.Backend;
+using Zorpa.Engine.Tests;
 
 namespace Zorpa.Tests;
 
@@ -65,15 +67,37 @@ public sealed class FirstHourTests : IAsyncDisposable
         Assert.Empty(_log);
     }
 
+    /// <summary>A window draws only what has changed; nobody may ever see what was there before.</summary>
+    [Fact]
+    public void What_a_window_shows_is_always_up_to_date()
+    {
+        using var host = Start(new Vector2(192, 341));
+        using var window = new GrownPicture(host);
+        var newcomer = new Newcomer(host);
+        for (var glance = 0; !IsFree; glance++)
+        {
+            newcomer.Act();
+            window.Draw();
+            var fault = glance % 10 == 0 ? window.FindFault() : null;
+            Assert.True(fault is null, fault);
+        }
+    }
+
     public async ValueTask DisposeAsync()
     {
         await _server.DisposeAsync();
         Directory.Delete(_folder, recursive: true);
     }
 
-    private Host Start()
+    private Host Start(Vector2? screen = null)
     {
-        var host = new Host(new HostSettings { Assemblies = [typeof(Game).Assembly], Server = _server.Address, StorageFolder = _folder });
+        var host = new Host(new HostSettings
+        {
+            Assemblies = [typeof(Game).Assembly],
+            Server = _server.Address,
+            StorageFolder = _folder,
+            ScreenSize = screen ?? Canvas.Reference,
+        });
         host.Log.Written += (_, text) => _log.Add(text);
         host.Scenes.Load(Scene.OSTREL_SCENE);
         return host;
