@@ -5,9 +5,6 @@ namespace Zorpa;
 /// <summary>Takes the player through one lesson at a time, for the manager that chose it.</summary>
 public sealed class TutorialExecuter
 {
-    /// <summary>Longer than a view takes to fade.</summary>
-    private const float FadeTime = 0.3f;
-
     private ITutorialManager? _manager;
     private TutorialMaterial? _material;
     private TutorialView? _view;
@@ -103,7 +100,7 @@ public sealed class TutorialExecuter
 
     public void HideView()
     {
-        if (_view.Exists()) UIManager.FadeAway(_view.Object);
+        if (_view.Exists()) _view.Hide();
     }
 
     /// <summary>Breaks off in the middle when a step can't be taken.</summary>
@@ -138,18 +135,10 @@ public sealed class TutorialExecuter
         LearnedLessons.Add(_material!.Id);
     }
 
-    /// <summary>Not before it has faded: what is still seen of it lies in its place.</summary>
-    private static IEnumerator TakeAway(TutorialView view)
-    {
-        yield return Wait.Seconds(FadeTime);
-        if (view.Exists()) view.Object.Destroy();
-    }
-
     private void Clear()
     {
         (_material, _currentIdx, IsProcessing) = (null, 0, false);
-        HideView();
-        if (_view.Exists()) _view.Host.Run(TakeAway(_view));
+        if (_view.Exists()) _view.HideForGood();
         _view = null;
     }
 }

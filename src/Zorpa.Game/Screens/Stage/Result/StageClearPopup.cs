@@ -90,16 +90,30 @@ public partial class StageClearPopup : BaseUI
         SoundManager.PlayBgm(SoundManager.BGM_CLEAR);
     }
 
-    /// <summary>Some results are explained. The friend steps back while the player hears of a new item.</summary>
+    /// <summary>Some results are explained.</summary>
     private void CheckTutorial()
     {
         if (!Game.HasInstance() || StageManager.IsClearedAllNormalStage) return;
+        if (InGameTutorialManager.CheckIngamePopupTutorial() is { } item)
+        {
+            _isClickEnable = false;
+            DelayedAction(() => ShowNewItem(item), PresentDelay);
+        }
+        else Game.InGameTutorial.SetClearTutorial();
+    }
+
+    /// <summary>The friend steps back while the player hears of it.</summary>
+    private void ShowNewItem(string item)
+    {
+        _isClickEnable = true;
+        if (UIManager.ShowUI<HomeNewItemPopup>() is { } popup)
+        {
+            StepBack(TutorialDepth);
+            popup.SetItem(item);
+            popup.HideCloseButton();
+            popup.SetCallBack(() => StepBack(-TutorialDepth));
+        }
         Game.InGameTutorial.SetClearTutorial();
-        if (InGameTutorialManager.CheckIngamePopupTutorial() is not { } item || UIManager.ShowUI<HomeNewItemPopup>() is not { } popup) return;
-        StepBack(TutorialDepth);
-        popup.SetItem(item);
-        popup.HideCloseButton();
-        popup.SetCallBack(() => StepBack(-TutorialDepth));
     }
 
     private void StepBack(float depth) => _characterHolder.Transform.LocalPosition += new Vector3(0, 0, depth);
