@@ -32,7 +32,7 @@ public sealed partial class HomeStoryChoice : BaseUI
     }
 
     /// <summary>The answers go, and the screen stays until the story is over.</summary>
-    public new void Hide() => _mainAnim.Object.IsActive = false;
+    public new void Hide() => UIManager.FadeAway(_mainAnim.Object);
 
     public void OnSelectStory(int index, MissionStorySpeechData data)
     {
