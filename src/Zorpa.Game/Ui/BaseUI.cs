@@ -153,7 +153,10 @@ public partial class BaseUI : BaseSceneObject
     /// <summary>Another scene lay over it, and went. It finds its look again.</summary>
     internal void ComeBack()
     {
-        if (IsActive) OnPopUI();
+        if (!IsActive) return;
+        // Players never saw it go, so they don't see it come.
+        Object.Get<Animator>()?.Play("Appear", at: 1);
+        OnPopUI();
     }
 
     /// <summary>The callbacks go now and not when it appears: whoever opens it sets them right after this call.</summary>
