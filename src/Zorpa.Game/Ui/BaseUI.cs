@@ -150,12 +150,14 @@ public partial class BaseUI : BaseSceneObject
         OnCloseUICallback?.Invoke();
     }
 
+    /// <summary>Players never saw it go, so they don't see it come.</summary>
+    internal void BeThereAtOnce() => Object.Get<Animator>()?.Play("Appear", at: 1);
+
     /// <summary>Another scene lay over it, and went. It finds its look again.</summary>
     internal void ComeBack()
     {
         if (!IsActive) return;
-        // Players never saw it go, so they don't see it come.
-        Object.Get<Animator>()?.Play("Appear", at: 1);
+        BeThereAtOnce();
         OnPopUI();
     }
 
