@@ -4,8 +4,8 @@ namespace Zorpa.Engine;
 
 /// <summary>
 /// The pictures that one target draws from, each decoded and handed to the graphics card when it is first needed, and
-/// let go when a new scene doesn't show it or nobody has seen it for long. Things drawn much smaller than they are come from a halved copy, so that
-/// they don't flicker.
+/// let go when a new scene doesn't show it or nobody has seen it for long. Things drawn much smaller than they are come
+/// from a halved copy, so that they don't flicker.
 /// </summary>
 /// <param name="card">The graphics card; null draws from memory.</param>
 internal sealed class Textures(GRContext? card) : IDisposable

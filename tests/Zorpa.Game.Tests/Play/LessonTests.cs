@@ -51,12 +51,32 @@ public sealed class LessonTests : RealServerTest
         Follow();
         Assert.True(Host.StepUntil(() => Shot.IsAwaited));
         Game.Cycle.GoWin();
+        Assert.True(Host.StepUntil(UIManager.IsActivated<StageClearPopup>));
+        Host.Step(Clock.StepsPerSecond);
+        Assert.False(UIManager.IsActivated<HomeNewItemPopup>(), "It covers what the stage has brought.");
         Assert.True(Host.StepUntil(() => InGameTutorialManager.IsBusy), $"Nothing is explained. {string.Join('\n', Logged)}");
         _learner.Think();
         Assert.NotEqual("", Learner.Words);
         Host.Tap(UIManager.GetUI<HomeNewItemPopup>()!.Object.FindNamed("Ok")!);
         Assert.True(Host.StepUntil(() => !UIManager.IsActivated<HomeNewItemPopup>() && !InGameTutorialManager.IsBusy));
         Assert.True(UIManager.IsActivated<StageClearPopup>());
+    }
+
+    [Fact]
+    public void The_light_comes_back_little_by_little_after_a_lesson()
+    {
+        Enter(5);
+        Assert.True(Host.StepUntil(() => Learner.View.Exists()));
+        _learner.Think();
+        var dark = Sky();
+        Host.Tap(Host.Display.Size / 2);
+        Assert.True(Host.StepUntil(() => !Learner.View.Exists()));
+        Host.Step(5);
+        var dawn = Sky();
+        Host.Step(30);
+        Assert.InRange(dawn, dark + 0.05f, Sky() - 0.05f);
+
+        float Sky() => Host.Picture()[20, 480].G;
     }
 
     [Fact]

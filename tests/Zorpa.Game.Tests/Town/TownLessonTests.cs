@@ -92,9 +92,11 @@ public sealed class TownLessonTests : RealServerTest
         {
             _learner.Think();
             Assert.True(Learner.View.Exists());
+            Assert.False(UIManager.IsActivated<HomeHeartButton>(), "It lies where the answers are.");
             Host.Tap(Host.Scenes.FindAll<HomeStoryChoiceContent>().Find(answer => answer.IsRight == isRight)!.Object);
         }
         Assert.True(Host.StepUntil(() => Wenri.HasStoryReward));
+        Assert.True(UIManager.IsActivated<HomeHeartButton>());
         Assert.True(TutorialData.IsCompleted(TutorialData.HOME_SUDDENLY_TUTO_STORY_MISSION_START));
         Assert.Empty(Logged);
     }
@@ -156,8 +158,7 @@ public sealed class TownLessonTests : RealServerTest
         Reach(steps);
         EventManager.UserEventInfo = new PBUserContentResponse();
         Wenri.EndMission();
-        Host.Step(3);
-        Assert.True(IsFree);
+        Assert.True(Host.StepUntil(() => IsFree, limit: Clock.StepsPerSecond / 2));
         Assert.False(TutorialData.IsSuddenlyCompleted(10100));
         Assert.Empty(Logged);
     }

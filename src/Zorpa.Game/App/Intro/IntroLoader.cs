@@ -58,7 +58,7 @@ public sealed class IntroLoader : Component
         _introState = IntroState.COMPLETE;
         WayToStage.Open(PBStageType.Main, 0, opened: popup =>
         {
-            _cityUI.IsActive = false;
+            UIManager.FadeAway(_cityUI);
             popup.SetIntroTutorialMode(1);
         });
     }

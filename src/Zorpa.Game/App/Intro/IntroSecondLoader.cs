@@ -10,7 +10,7 @@ public sealed class IntroSecondLoader : Component
     [Authored] private IntroSpeechBalloon _stageBalloon = null!;
     [Authored] private Button _stageButton = null!;
 
-    public void OnClickStage() => WayToStage.Open(opened: _ => _cityUI.IsActive = false);
+    public void OnClickStage() => WayToStage.Open(opened: _ => UIManager.FadeAway(_cityUI));
 
     protected override void OnCreated()
     {

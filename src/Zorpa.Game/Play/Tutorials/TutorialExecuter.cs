@@ -100,7 +100,7 @@ public sealed class TutorialExecuter
 
     public void HideView()
     {
-        if (_view.Exists()) _view.Object.IsActive = false;
+        if (_view.Exists()) _view.Hide();
     }
 
     /// <summary>Breaks off in the middle when a step can't be taken.</summary>
@@ -138,7 +138,7 @@ public sealed class TutorialExecuter
     private void Clear()
     {
         (_material, _currentIdx, IsProcessing) = (null, 0, false);
-        if (_view.Exists()) _view.Object.Destroy();
+        if (_view.Exists()) _view.HideForGood();
         _view = null;
     }
 }

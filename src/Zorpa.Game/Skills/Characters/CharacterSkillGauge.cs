@@ -113,7 +113,11 @@ public partial class CharacterSkillGauge : BaseIngameGauge, IGameEventListener
     private void PutAway()
     {
         SoundManager.PlaySfx("stage_clear_bonus_character_deactivate");
-        if (_isOn && IsActive) DisappearGauge();
+        if (_isOn && IsActive)
+        {
+            DisappearGauge();
+            PlayAnimation("Leave");
+        }
         else _gauge.IsActive = false;
         (_isOn, _fxGauge.IsActive) = (false, false);
     }

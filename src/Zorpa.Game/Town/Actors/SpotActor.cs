@@ -96,7 +96,11 @@ public sealed partial class SpotActor : MyTownActor
 
     public void ResetPreviewActor()
     {
-        PreviewActor?.Deactive();
+        if (PreviewActor.Exists())
+        {
+            UIManager.LeaveAfterimage(PreviewActor.Object);
+            PreviewActor.Deactive();
+        }
         AttachedActor?.Active();
     }
 

@@ -71,6 +71,8 @@ public sealed partial class HomeCharacter
         ChangeFsmState(FsmState.STORY_INTERACTION);
         UIManager.CloseUI<HomeBtnMenu>();
         UIManager.CloseUI<HomeBtnStage>();
+        // The answers lie in its place, until there are hearts to be won.
+        UIManager.CloseUI<HomeHeartButton>();
         UIManager.ShowUI<HomeStoryChoice>()?.SetData(this, _currentMission!.MissionNo);
         Home.EnableGlobalAction = false;
     }
@@ -168,6 +170,7 @@ public sealed partial class HomeCharacter
                 gates.IsOpen = true;
                 UIManager.ShowUI<HomeBtnMenu>();
                 UIManager.ShowUI<HomeBtnStage>();
+                UIManager.ShowUI<HomeHeartButton>();
             }
             SoundManager.PlaySfx("event_story_zoom_out");
             Home.Camera?.PopState();

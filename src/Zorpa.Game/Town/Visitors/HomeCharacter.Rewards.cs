@@ -78,6 +78,7 @@ public sealed partial class HomeCharacter
     private Vector3 OnStoryMissionHeart(int missionNo)
     {
         UIManager.GetUI<HomeStoryChoice>()?.Hide();
+        UIManager.ShowUI<HomeHeartButton>();
         var photo = MasterData.GetPhotoList(MasterData.GetMissionStory(missionNo)?.PhotoId ?? "");
         return ShowBigHeart(photo?.Heart ?? 0, ShowMissionEmotion);
     }

@@ -44,7 +44,7 @@ public abstract class BaseBalloon : PivotUI
     {
         if (!this.Exists() || !Object.IsActive) return;
         OnDeActive();
-        Object.IsActive = false;
+        UIManager.FadeAway(Object);
         Hidden?.Invoke();
     }
 

@@ -21,7 +21,7 @@ public sealed class TutorialSpeechBalloon : Component
 
     public void HideMessage()
     {
+        UIManager.FadeAway(Object);
         _charHolder?.Clear();
-        Object.IsActive = false;
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class TutorialView
     private void HideHole()
     {
         _following?.Stop();
-        _mask.Object.IsActive = false;
+        UIManager.FadeAway(_mask.Object);
     }
 
     /// <summary>From the next step on, when everything has found its place.</summary>

@@ -25,9 +25,13 @@ public sealed partial class TutorialView
         PointFrom(0, position, 0);
     }
 
-    public void HideArrow() => (_worldArrowHolder.IsActive, _uiArrowHolder.IsActive) = (false, false);
+    public void HideArrow()
+    {
+        UIManager.FadeAway(_worldArrowHolder);
+        UIManager.FadeAway(_uiArrowHolder);
+    }
 
-    public void HideHand() => _uiHandHolder.IsActive = false;
+    public void HideHand() => UIManager.FadeAway(_uiHandHolder);
 
     /// <summary>Shows what belongs to the step. It goes with it.</summary>
     public void SetTemplateObj(TutorialTemplate template)

@@ -5,6 +5,9 @@ namespace Zorpa;
 /// <summary>What every lesson is shown with: darkness, words, an arrow and a hand. It shows one step at a time, and hears its touches.</summary>
 public sealed partial class TutorialView : Component, IReleased
 {
+    /// <summary>Seconds until nothing of it is seen any more.</summary>
+    private const float GoingTime = 0.2f;
+
     [Authored] private Group _everything = null!;
     [Authored] private SceneObject _dimmed = null!;
 
@@ -16,22 +19,25 @@ public sealed partial class TutorialView : Component, IReleased
     /// <summary>The step whose touch has come; another one doesn't count.</summary>
     private TutorialComponent? _workingComponent;
 
+    private Routine? _going;
+
     private bool _isWaiting;
 
     /// <summary>A step waits for the player, or did until it became impossible.</summary>
     public bool IsShowing { get; private set; }
 
     /// <summary>It's the player's turn.</summary>
-    public bool IsAwaiting => IsShowing && !_isWaiting && _workingComponent is null;
+    public bool IsAwaiting => IsShowing && !_isWaiting && _workingComponent is null && _currentComponent is not null;
 
     /// <summary>Shows a step until the player has taken it, or can't take it any more.</summary>
     public IEnumerator ProcessTutorial(TutorialComponent step)
     {
         (IsShowing, _isWaiting) = (true, true);
+        _going?.Stop();
         Object.IsActive = true;
         HideWords();
         EnableTouch();
-        _dimmed.IsActive = step is { IsDimmedUse: true, IsPossible: true };
+        Darken(step is { IsDimmedUse: true, IsPossible: true });
         if (step.StepDelayTime > 0) yield return Util.WaitForSeconds(step.StepDelayTime);
         _isWaiting = false;
         if (!step.IsPossible) yield break;
@@ -53,7 +59,7 @@ public sealed partial class TutorialView : Component, IReleased
         HideWords();
         ShowSpeech(step);
         HideHole();
-        _dimmed.IsActive = step.IsDimmedUse;
+        Darken(step.IsDimmedUse);
         _touchArea.IsActive = !step.IsBoxColliderBlock;
         _pointing?.Stop();
         _pointing = Run(AdjustArrowAndHand());
@@ -69,7 +75,17 @@ public sealed partial class TutorialView : Component, IReleased
         DisableTouch();
     }
 
-    public void HideDimmed() => _dimmed.IsActive = false;
+    /// <summary>Players see how it goes.</summary>
+    public void Hide() => Go(() => Object.IsActive = false);
+
+    /// <summary>The same, and it doesn't come back.</summary>
+    public void HideForGood()
+    {
+        if (Object.IsActive) Go(Object.Destroy);
+        else Object.Destroy();
+    }
+
+    public void HideDimmed() => UIManager.FadeAway(_dimmed);
 
     public void EnableTouch() => _touchArea.IsActive = true;
 
@@ -94,6 +110,24 @@ public sealed partial class TutorialView : Component, IReleased
     {
         var isMessage = UIManager.GetLastDlg().Exists();
         (_everything.Alpha, _everything.CatchesTouches) = (isMessage ? 0 : 1, !isMessage);
+    }
+
+    /// <summary>What is still seen of its parts goes with them, so they stay that long.</summary>
+    private void Go(Action gone)
+    {
+        if (!Object.IsActive) return;
+        _currentComponent = null;
+        _pointing?.Stop();
+        StepAside();
+        HideTemplate();
+        _going?.Stop();
+        _going = Run(Util.Delay(gone, GoingTime));
+    }
+
+    private void Darken(bool isDark)
+    {
+        if (isDark) _dimmed.IsActive = true;
+        else HideDimmed();
     }
 
     private static Pos3? CellBelow(Touch touch) => Game.HasInstance() ? Pos3Helper.ToPos3(touch.World - Game.Grid.Transform.Position) : null;
@@ -126,6 +160,6 @@ public sealed partial class TutorialView : Component, IReleased
     private void HideTutorial()
     {
         IsShowing = false;
-        if (_currentComponent?.ChainedProcessing != true) Object.IsActive = false;
+        if (_currentComponent?.ChainedProcessing != true) Hide();
     }
 }

@@ -26,13 +26,6 @@ public sealed partial class HomeHeartButton : BaseUI
             RenewGauge(wallet.Hearts, wallet.HeartLevel, isSound: false);
     }
 
-    /// <summary>Something else needs its place for a while.</summary>
-    public void StandAside(bool isAside)
-    {
-        if (isAside) UIManager.FadeAway(_heart.Object);
-        else _heart.Object.IsActive = true;
-    }
-
     public void HideInfo()
     {
         _showInfoCycle?.Stop();

@@ -32,7 +32,7 @@ public sealed partial class HomeStoryChoice : BaseUI
     }
 
     /// <summary>The answers go, and the screen stays until the story is over.</summary>
-    public new void Hide() => ShowAnswers(false);
+    public new void Hide() => UIManager.FadeAway(_mainAnim.Object);
 
     public void OnSelectStory(int index, MissionStorySpeechData data)
     {
@@ -67,8 +67,6 @@ public sealed partial class HomeStoryChoice : BaseUI
         for (var i = 0; i < _contents.Count; i++) _contents[i].Init(this, i);
     }
 
-    protected override void OnClose() => ShowAnswers(false);
-
     private static bool IsQuestion(MissionStorySpeechData row) => row.AskKey != "";
 
     private void OnSelectStoryDelay(MissionStorySpeechData data)
@@ -80,7 +78,7 @@ public sealed partial class HomeStoryChoice : BaseUI
     /// <summary>The next question, with its answers in any order.</summary>
     private void Invalidate()
     {
-        ShowAnswers(true);
+        _mainAnim.Object.IsActive = true;
         var step = GetStoryStepData();
         Say(step[0].AskKey, step[0].MotionName);
         var answers = step[1..];
@@ -95,14 +93,6 @@ public sealed partial class HomeStoryChoice : BaseUI
     {
         var step = -1;
         return [.. CurrentMissionStory.Where(row => (IsQuestion(row) ? ++step : step) == _currentStoryStep)];
-    }
-
-    /// <summary>They lie where hearts are counted.</summary>
-    private void ShowAnswers(bool isShown)
-    {
-        if (isShown) _mainAnim.Object.IsActive = true;
-        else UIManager.FadeAway(_mainAnim.Object);
-        UIManager.GetUI<HomeHeartButton>()?.StandAside(isShown);
     }
 
     private void Say(string key, string motion)

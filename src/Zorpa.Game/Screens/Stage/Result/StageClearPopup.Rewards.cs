@@ -6,7 +6,9 @@ namespace Zorpa;
 public partial class StageClearPopup
 {
     private const float CoinGetDelay = 0.36f;
-    private const float EpisodeRewardDelay = 1.7f;
+
+    /// <summary>Until then the player sees what the stage itself has brought.</summary>
+    private const float PresentDelay = 1.7f;
 
     [Authored] private ResultCounter _coinText = null!;
     [Authored] private ResultCounter _starText = null!;
@@ -30,7 +32,7 @@ public partial class StageClearPopup
     /// <summary>Not before the player has answered whatever is asked meanwhile.</summary>
     private IEnumerator ShowEpisodeRewardLater()
     {
-        yield return Util.WaitForSeconds(EpisodeRewardDelay);
+        yield return Util.WaitForSeconds(PresentDelay);
         while (UIManager.GetLastDlg().Exists()) yield return Util.WaitForSeconds(0.1f);
         ShowEpisodeReward();
     }

@@ -73,7 +73,6 @@ public partial class StageClearPopup : BaseUI
     protected override void OnShow()
     {
         StageManager.Kind.OnResult();
-        if (Game.HasInstance()) Game.Grid.Object.IsActive = false;
         (_isClickEnable, _showAchievement, _showOvenReward) = (true, false, false);
         _characterHolder.ShowPlaying();
         _characterHolder.Play(CharacterIdleAnimName);
@@ -81,21 +80,40 @@ public partial class StageClearPopup : BaseUI
         ClearRewards();
         _rewardAnimator.Play(ShowStage());
         SoundManager.PlaySfx("ingame_resultclear");
-        DelayedAction(() => _characterHolder.Character?.PlayAnimationSafe(CharacterWinAnimName, interval: 0.1f, count: 2), ShowAnimTime);
+        DelayedAction(() =>
+        {
+            _characterHolder.Character?.PlayAnimationSafe(CharacterWinAnimName, interval: 0.1f, count: 2);
+            // Nobody sees the board any more.
+            if (Game.HasInstance()) Game.Grid.Object.IsActive = false;
+        }, ShowAnimTime);
         _buttonGroup.Area?.Rebuild();
         SoundManager.PlayBgm(SoundManager.BGM_CLEAR);
     }
 
-    /// <summary>Some results are explained. The friend steps back while the player hears of a new item.</summary>
+    /// <summary>Some results are explained.</summary>
     private void CheckTutorial()
     {
         if (!Game.HasInstance() || StageManager.IsClearedAllNormalStage) return;
+        if (InGameTutorialManager.CheckIngamePopupTutorial() is { } item)
+        {
+            _isClickEnable = false;
+            DelayedAction(() => ShowNewItem(item), PresentDelay);
+        }
+        else Game.InGameTutorial.SetClearTutorial();
+    }
+
+    /// <summary>The friend steps back while the player hears of it.</summary>
+    private void ShowNewItem(string item)
+    {
+        _isClickEnable = true;
+        if (UIManager.ShowUI<HomeNewItemPopup>() is { } popup)
+        {
+            StepBack(TutorialDepth);
+            popup.SetItem(item);
+            popup.HideCloseButton();
+            popup.SetCallBack(() => StepBack(-TutorialDepth));
+        }
         Game.InGameTutorial.SetClearTutorial();
-        if (InGameTutorialManager.CheckIngamePopupTutorial() is not { } item || UIManager.ShowUI<HomeNewItemPopup>() is not { } popup) return;
-        StepBack(TutorialDepth);
-        popup.SetItem(item);
-        popup.HideCloseButton();
-        popup.SetCallBack(() => StepBack(-TutorialDepth));
     }
 
     private void StepBack(float depth) => _characterHolder.Transform.LocalPosition += new Vector3(0, 0, depth);
