@@ -34,9 +34,9 @@ public sealed partial class TutorialView
         while (true)
         {
             yield return null;
-            if (thing() is not { } seen) continue;
+            // First it grows dark all over.
+            if (_dimmed.IsActive && _dimmed.Need<Animator>().Progress < 1 || thing() is not { } seen) continue;
             var (least, most) = (InView(seen, seen.Rect.Min), InView(seen, seen.Rect.Max));
-            // Until now the plain dimmer kept the place dark.
             (_dimmed.IsActive, hole.IsActive) = (false, true);
             hole.Area!.Resize(most - least + new Vector2(2 * Rim));
             hole.Area.AnchoredPosition = (least + most) / 2;
