@@ -86,8 +86,10 @@ internal sealed partial class SketchPainter(bool hasCard) : IDisposable
         var across = (second.Place - first.Place) / (to.X - from.X);
         var down = (fourth.Place - first.Place) / (to.Y - from.Y);
         var corner = first.Place - across * from.X - down * from.Y;
+        _canvas.Save();
         _canvas.SetMatrix(new Matrix3x2(across.X, across.Y, down.X, down.Y, corner.X, corner.Y).ToSkia());
         _canvas.DrawRect(new SKRect(from.X, from.Y, to.X, to.Y), _palette.Fill(cutout.Texture, first.Colour, look));
+        _canvas.Restore();
         return true;
     }
 
