@@ -46,6 +46,17 @@ public sealed class ItemExitTests : ItemTest
         Assert.Empty(Logged);
     }
 
+    /// <summary>Such as the second tap of somebody who bought it in a hurry.</summary>
+    [Fact]
+    public void A_finger_that_lay_there_before_puts_nothing_back()
+    {
+        Host.Touches.Press(1, new(5, 5));
+        Choose(ItemIDs.INGAME_HAMMER);
+        Host.Touches.Release(1);
+        Wait(0.5f);
+        AssertHeld();
+    }
+
     [Theory]
     [InlineData(0.3f)]
     [InlineData(0.9f)]

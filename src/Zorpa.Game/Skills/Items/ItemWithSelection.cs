@@ -36,11 +36,13 @@ public sealed partial class ItemWithSelection : Item
             Hold();
             Cell? picked = null;
             _selectRoutine = Util.Run(Game.Shooter.SelectPositionCell(cell => picked = cell, cell => cell.IsSkillTarget()));
+            // Whoever tapped twice to buy it puts nothing back.
+            Touch[] earlier = [.. Host.Touches.Held];
             Touch? finger = null;
             while (IsSelecting)
             {
                 if (finger is not null && !Host.Touches.Held.Contains(finger) && IsBesideBoard(finger)) CancelItem();
-                finger = Host.Touches.Held.FirstOrDefault();
+                finger = Host.Touches.Held.FirstOrDefault(touch => !earlier.Contains(touch));
                 yield return null;
             }
             if (picked.Exists()) yield return Strike(picked);

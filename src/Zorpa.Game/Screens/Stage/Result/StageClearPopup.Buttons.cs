@@ -35,6 +35,7 @@ public partial class StageClearPopup
         if (kind.IsAtNight) PlayAnimation(ExtraShowAnimName);
         (_normalBg.IsActive, _extraBg.IsActive) = (!kind.IsAtNight, kind.IsAtNight);
         if (kind.HasRewards) CountRewards();
+        _present.IsActive = !kind.HasRewards;
         ShowBonus(kind.HasBonus ? StageManager.GetStageDifficulty() : 0);
         ShowWays(kind.Ways);
         if (kind.HasNewItems) CheckTutorial();

@@ -14,6 +14,9 @@ public partial class StageClearPopup
     [Authored] private ResultCounter _starText = null!;
     [Authored] private SceneObject _rewardBg = null!;
 
+    /// <summary>What isn't shown before the player is home lies there wrapped up.</summary>
+    [Authored] private SceneObject _present = null!;
+
     private void ClearRewards()
     {
         _coinText.Clear();
