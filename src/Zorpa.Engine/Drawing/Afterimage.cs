@@ -27,7 +27,7 @@ public sealed class Afterimage : Component
         if (place is null) Of(thing)?.Object.Destroy();
         var stand = SceneObject.Detached("Afterimage", thing.Host);
         stand.Add<Group>().CatchesTouches = false;
-        Copy(thing, stand);
+        Copy(thing, stand, null);
         var (afterimage, animator) = (stand.Add<Afterimage>(), stand.Add<Animator>());
         (afterimage._source, afterimage._parent, afterimage._animator) = (thing, thing.Parent, animator);
         afterimage.Place = place ?? thing;
@@ -58,8 +58,10 @@ public sealed class Afterimage : Component
 
     private bool IsInPlaceOf(SceneObject thing) => _source == thing && Place == thing;
 
-    private static void Copy(SceneObject thing, SceneObject parent)
+    /// <param name="canvas">The one around the thing that goes with it, whose layer its looks keep.</param>
+    private static void Copy(SceneObject thing, SceneObject parent, Canvas? canvas)
     {
+        canvas = thing.Get<Canvas>() ?? canvas;
         var copy = new SceneObject(thing.Name, parent);
         if (thing.Area is { } area)
         {
@@ -72,10 +74,14 @@ public sealed class Afterimage : Component
             if (component is not (Drawable or Group or Mask or SortingGroup) || !component.Exists()) continue;
             var look = (Component)AuthoredType.Of(component.GetType()).Copy(component);
             look.IsEnabled = component.IsEnabled;
+            if (canvas is not null && look is Drawable { DrawingLayer: "" } drawable)
+                (drawable.DrawingLayer, drawable.Order) = (canvas.DrawingLayer, canvas.Order + drawable.Order);
+            if (canvas is not null && look is SortingGroup { DrawingLayer: "" } group)
+                (group.DrawingLayer, group.Order) = (canvas.DrawingLayer, canvas.Order + group.Order);
             copy.Add(look);
             if (component is Particles particles) ((Particles)look).TakeOver(particles);
         }
         foreach (var child in thing.Children)
-            if (child.IsActive && child.Exists()) Copy(child, copy);
+            if (child.IsActive && child.Exists()) Copy(child, copy, canvas);
     }
 }

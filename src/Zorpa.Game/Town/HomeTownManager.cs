@@ -66,7 +66,7 @@ public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManag
     public void OnLoadHomeFromPreview()
     {
         foreach (var spot in All<SpotActor>())
-            if (spot is { Actived: true, AttachedActor: DirtySpotActor asleep }) asleep.PlayDefaultAnimation();
+            if (spot is { Actived: true, AttachedActor: { } actor and (DirtySpotActor or SkinDecoActor) }) actor.PlayDefaultAnimation();
     }
 
     /// <summary>Whoever is there already is given again; an actor makes itself known when it begins.</summary>

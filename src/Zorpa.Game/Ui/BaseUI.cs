@@ -150,10 +150,15 @@ public partial class BaseUI : BaseSceneObject
         OnCloseUICallback?.Invoke();
     }
 
+    /// <summary>Players never saw it go, so they don't see it come.</summary>
+    internal void BeThereAtOnce() => Object.Get<Animator>()?.Play("Appear", at: 1);
+
     /// <summary>Another scene lay over it, and went. It finds its look again.</summary>
     internal void ComeBack()
     {
-        if (IsActive) OnPopUI();
+        if (!IsActive) return;
+        BeThereAtOnce();
+        OnPopUI();
     }
 
     /// <summary>The callbacks go now and not when it appears: whoever opens it sets them right after this call.</summary>

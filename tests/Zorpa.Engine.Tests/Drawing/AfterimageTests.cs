@@ -33,6 +33,21 @@ public sealed class AfterimageTests : DrawingTest
     }
 
     [Fact]
+    public void What_lay_in_a_higher_layer_goes_there()
+    {
+        var canvas = Interface();
+        canvas.DrawingLayer = "OnUI";
+        var thing = canvas.Object;
+        SquarePart(Red, 80, thing);
+        Square(Green, 40);
+        Host.Step();
+        Assert.Equal("red", Seen());
+        Afterimage.Leave(thing, Clips, "Go");
+        thing.IsActive = false;
+        Assert.Equal("red", Seen());
+    }
+
+    [Fact]
     public void What_comes_back_meanwhile_goes_on_from_there()
     {
         var thing = Square(Red).Object;

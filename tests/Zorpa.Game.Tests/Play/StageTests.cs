@@ -29,6 +29,25 @@ public sealed class StageTests : WholeStageTest
     }
 
     [Fact]
+    public void A_win_with_few_balls_left_is_no_worry_and_its_board_stays_until_the_result_covers_it()
+    {
+        Enter(balls: 3);
+        AwaitShot();
+        Game.Cycle.GoWin();
+        Assert.True(Host.StepUntil(UIManager.IsActivated<StageClear>));
+        var moods = new HashSet<string?>();
+        for (var steps = 0; !UIManager.IsActivated<StageClearPopup>(); steps++)
+        {
+            Assert.True(steps < 60 * Clock.StepsPerSecond, "The result doesn't come.");
+            moods.Add(Game.Character.GetBody().Object.Need<Animator>().State);
+            Host.Step();
+        }
+        Assert.True(Game.Grid.Object.IsActive);
+        Assert.Contains("In_Happy", moods);
+        Assert.DoesNotContain(moods, mood => mood!.Contains("Danger"));
+    }
+
+    [Fact]
     public void A_stage_begins_anew_from_its_pause()
     {
         Enter();

@@ -47,6 +47,17 @@ public sealed class DecoActorTests : TownTest
     }
 
     [Fact]
+    public void ALandmarkIsAsWornAfterThePreviewOfASkillAsBefore()
+    {
+        Open(14);
+        var town = Host.Scenes.Find<Home>()!;
+        town.Object.IsActive = false;
+        town.Object.IsActive = true;
+        Home.Town!.OnLoadHomeFromPreview();
+        Assert.Equal("Idle", HomeTownManager.GetActor<SkinDecoActor>("meadow_saucer")!.Object.Find<Animator>()!.State);
+    }
+
+    [Fact]
     public void ALandmarkStaysWornUntilTheTownHasShownHowItIsRestored()
     {
         Open(14);

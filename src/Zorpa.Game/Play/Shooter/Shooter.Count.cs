@@ -56,7 +56,7 @@ public partial class Shooter
         _isUpdatingCount = false;
         TurnOnTouchIfAwaited();
         ShowCount();
-        Gesture(IN_HAPPY);
+        Rejoice();
         if (!IsFewLeft) Game.PlayInGameBgm();
     }
 

@@ -13,15 +13,19 @@ public partial class Shooter
     private const float HandsEmptyDelay = 0.5f;
     private const float DisappearTime = 0.2f;
 
+    /// <summary>After this share of its clip the winner has jumped enough and only rocks.</summary>
+    private const float JumpingShare = 0.31f;
+
     public virtual void OnGameWin()
     {
+        _hasWon = true;
         CancelBoringWait();
         TurnOffTouch();
         HideWarning();
         // Few balls are no alarm any more.
         if (_impedenceBallCountObj is { IsActive: true }) ShowCount(isAlarm: false);
         if (_shootBubble.Exists()) ReturnShootBubble();
-        else Pose(IN_IDLE_NO_BALL);
+        else Rejoice();
         if (_ballCount <= 0) SoundManager.PlaySfx(PutAway);
         Util.DelayedAction(() =>
         {
@@ -74,6 +78,8 @@ public partial class Shooter
         }
         yield return Util.WaitForSeconds(CoinSpawnDelay);
         SoundManager.PlaySfx(PutAway);
+        // All is counted, and the result only comes in a moment.
+        if (_shooter.Exists() && _shooter.GetCurrentAnimationNormalizedTime() > JumpingShare) Pose(IN_WIN);
         EndClearCycle();
     }
 
@@ -85,6 +91,6 @@ public partial class Shooter
         _nextBubble.AttachWithSortLayer(Object, SortingLayer.ONINGAMEUI);
         Move.MoveLinear(new MoveInfo(_nextBubble.Object, _nextBubbleHolder.Transform.Position, CHANGE_TIME));
         PlayChange();
-        Util.DelayedAction(() => Pose(IN_IDLE_NO_BALL), HandsEmptyDelay);
+        Util.DelayedAction(Rejoice, HandsEmptyDelay);
     }
 }

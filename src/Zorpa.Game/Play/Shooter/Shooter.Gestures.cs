@@ -29,10 +29,14 @@ public partial class Shooter
 
     private Routine? _boredChcker;
     private Routine? _rest;
+    private bool _hasWon;
 
-    public virtual void PlayIdle() => Pose(IsWarning() ? IN_IDLE_WARNING : IN_IDLE);
+    /// <summary>Few balls are no worry once the stage is won.</summary>
+    private bool IsWorried => IsWarning() && !_hasWon;
 
-    public void PlayShoot(FireDirection direction) => Gesture((direction, IsWarning()) switch
+    public virtual void PlayIdle() => Pose(IsWorried ? IN_IDLE_WARNING : IN_IDLE);
+
+    public void PlayShoot(FireDirection direction) => Gesture((direction, IsWorried) switch
     {
         (FireDirection.LEFT, false) => IN_SHOOT_LEFT,
         (FireDirection.LEFT, true) => IN_SHOOT_LEFT_WARNING,
@@ -48,6 +52,9 @@ public partial class Shooter
         Pose(state);
         _rest = Util.Run(Rest(state));
     }
+
+    /// <summary>A hop for what went well.</summary>
+    public void Rejoice() => Gesture(IN_HAPPY);
 
     private static void PlayVoice() => SoundManager.PlaySfx($"{Game.Character.GetGroupId()}_in_start");
 
@@ -67,7 +74,7 @@ public partial class Shooter
         else EndMyCycle();
     }
 
-    private void PlayChange() => Gesture(IsWarning() ? IN_BALL_CHANGE_WARNING : IN_BALL_CHANGE);
+    private void PlayChange() => Gesture(IsWorried ? IN_BALL_CHANGE_WARNING : IN_BALL_CHANGE);
 
     /// <summary>Stays until something else is played.</summary>
     private void Pose(string state)
@@ -81,8 +88,9 @@ public partial class Shooter
         if (!_shooter.Exists() || !_shooter.IsCurrentAnimationName(state)) yield break;
         yield return Util.WaitForSeconds(_shooter.GetCurrentAnimationRemainTime());
         if (!_shooter.Exists() || !_shooter.IsCurrentAnimationName(state)) yield break;
+        if (_hasWon) Rejoice();
         // While its ball does its work it can enjoy the sight.
-        if (_shootBubble.Exists() || IsWarning()) PlayIdle();
+        else if (_shootBubble.Exists() || IsWorried) PlayIdle();
         else Pose(IN_IDLE_NO_BALL);
     }
 
@@ -98,6 +106,6 @@ public partial class Shooter
     {
         yield return Util.WaitForSeconds(BORING_TIME);
         while (_shooter.Exists() && _shooter.GetCurrentAnimationNormalizedTime() < AlmostOver) yield return null;
-        if (!IsWarning()) Gesture(IN_BORED);
+        if (!IsWorried) Gesture(IN_BORED);
     }
 }

@@ -61,7 +61,7 @@ public partial class Shooter
     /// <summary>Only now all combos of the pop are counted.</summary>
     public override void OnPostPop()
     {
-        if (Game.Pops.IsUnderPop && Game.Pops.ComboCount % 2 == 0) Gesture(IN_HAPPY);
+        if (Game.Pops.IsUnderPop && Game.Pops.ComboCount % 2 == 0) Rejoice();
         EndMyCycle();
     }
 

@@ -49,7 +49,11 @@ public partial class IngameItemManager : BaseActor, IGameEventListener
 
     public void ShowDimmed() => _itemDimmed?.IsActive = true;
 
-    public void HideDimmed() => _itemDimmed?.IsActive = false;
+    /// <summary>The light comes back softly.</summary>
+    public void HideDimmed()
+    {
+        if (_itemDimmed.Exists()) UIManager.FadeAway(_itemDimmed);
+    }
 
     /// <summary>A continue was sold with it. It comes onto the board before the next shot.</summary>
     public void AddOutGameItemOnContinue(string itemId)

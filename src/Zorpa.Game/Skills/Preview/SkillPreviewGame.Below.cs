@@ -25,7 +25,7 @@ public partial class SkillPreviewGame
         Unload();
         if (stage.Exists()) ReopenIngame();
         else ReopenHome();
-        UIManager.ShowUI<HomeCharacterList>();
+        UIManager.ShowUI<HomeCharacterList>()?.BeThereAtOnce();
     }
 
     /// <summary>Also when another scene takes the place of all.</summary>

@@ -7,11 +7,15 @@ public sealed partial class HomeCharacter : MyTownActor, IHighlight
 {
     private static readonly Colour LitColour = new(0.5f, 0.5f, 0.5f), DimmedColour = new(0.34f, 0.34f, 0.34f);
 
+    private const float FadeTime = 0.15f;
+
     private CharacterBody _body = null!;
 
     /// <summary>The town is seen a little from above, and so are those who live there.</summary>
     public static Quaternion CharacterBaseRotation =>
         Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(Home.Characters?.CharacterRotationX ?? 0));
+
+    private Group Looks => Object.Get<Group>() ?? Object.Add<Group>();
 
     private SortingGroup Picture => Object.Find<SortingGroup>(withInactive: true)!;
 
@@ -37,7 +41,9 @@ public sealed partial class HomeCharacter : MyTownActor, IHighlight
 
     public void Show()
     {
+        if (!Object.IsActive) Looks.Alpha = 0;
         Active();
+        Tween.Fade(Looks, 1, FadeTime);
         StartFsm();
         UnlockBalloon();
         _body.SetType = CharacterSetType.Home;
@@ -45,6 +51,9 @@ public sealed partial class HomeCharacter : MyTownActor, IHighlight
 
     public void Hide()
     {
+        UIManager.LeaveAfterimage(Object);
+        // The body may be needed on a screen next.
+        Looks.Alpha = 1;
         Deactive();
         StopFsm();
         LockBalloon();

@@ -8,8 +8,11 @@ public abstract class TalkingBalloon : BaseBalloon
     /// <summary>Longer words take more lines.</summary>
     private const float MostWordsWidth = 300;
 
-    /// <summary>How near the words come to the edge of the screen, and their tail to the end of the bubble.</summary>
-    private const float Margin = 8, TailMargin = 54;
+    /// <summary>
+    /// How near the words come to the edge of the screen, where pictures of events hang before them, and their tail to the end
+    /// of the bubble.
+    /// </summary>
+    private const float Margin = 128, TailMargin = 54;
 
     [Authored] private Area _bubbleImage = null!;
     [Authored] private Area _tail = null!;

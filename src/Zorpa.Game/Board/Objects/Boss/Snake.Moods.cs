@@ -9,7 +9,7 @@ public partial class Snake
     private const float TIME_INTERVAL_DIE = 0.1f;
 
     /// <summary>After the last part has burst, the player sees what blooms there before anything covers it.</summary>
-    private const float FeastTime = 1.8f;
+    private const float FeastTime = 1;
 
     private const string Damage = "Damage";
     private const string Warning = "Impendence";
@@ -155,6 +155,7 @@ public partial class Snake
             SoundManager.PlaySfx("bubble_boss_disappear");
             yield return Util.WaitForSeconds(TIME_INTERVAL_DIE);
         }
+        Game.Shooter.Rejoice();
     }
 
     private void StopAlert()

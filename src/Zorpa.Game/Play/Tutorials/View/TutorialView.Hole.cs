@@ -17,7 +17,6 @@ public sealed partial class TutorialView
     /// <summary>The hole goes along with it. In a step without darkness only its edge is seen.</summary>
     public void ShowThrough(Func<Area?> thing)
     {
-        _dimmed.IsActive = false;
         _night.IsActive = _currentComponent is { IsDimmedUse: true };
         _following = Run(Follow(thing));
     }
@@ -35,9 +34,10 @@ public sealed partial class TutorialView
         while (true)
         {
             yield return null;
-            if (thing() is not { } seen) continue;
+            // First it grows dark all over.
+            if (_dimmed.IsActive && _dimmed.Need<Animator>().Progress < 1 || thing() is not { } seen) continue;
             var (least, most) = (InView(seen, seen.Rect.Min), InView(seen, seen.Rect.Max));
-            hole.IsActive = true;
+            (_dimmed.IsActive, hole.IsActive) = (false, true);
             hole.Area!.Resize(most - least + new Vector2(2 * Rim));
             hole.Area.AnchoredPosition = (least + most) / 2;
         }

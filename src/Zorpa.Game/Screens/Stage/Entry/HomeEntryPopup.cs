@@ -10,6 +10,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
     private const int LastEarlyStage = 3;
 
     [Authored] private CharacterHolder _characterHolder = null!;
+    [Authored] private SceneObject _rain = null!;
     [Authored] private Group _buttons = null!;
     [Authored] private Button _startButton = null!;
     [Authored] private SceneObject _price = null!;
@@ -96,6 +97,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         ShowItemRow(isLesson: false);
         ShowButtons();
         _characterHolder.Show(CharacterManager.InGameCharacterId);
+        ShowMood();
         Invalidate();
         AttachEventButton();
         CheckCanBuyOutGameItem();
@@ -135,7 +137,12 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         if (!isEarly) Invalidate_OutGameItem();
     }
 
-    private void ShowMood() => _characterHolder.Play(_isFail ? "In_Lose" : "Idle");
+    /// <summary>After a loss it rains, as on the stage.</summary>
+    private void ShowMood()
+    {
+        _characterHolder.Play(_isFail ? "In_Lose" : "Idle");
+        _rain.IsActive = _isFail;
+    }
 
     private void ShowGuide(bool isShown) => (_guide.IsActive, _tip.IsActive) = (isShown, !isShown);
 }

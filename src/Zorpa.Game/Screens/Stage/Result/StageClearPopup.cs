@@ -73,7 +73,6 @@ public partial class StageClearPopup : BaseUI
     protected override void OnShow()
     {
         StageManager.Kind.OnResult();
-        if (Game.HasInstance()) Game.Grid.Object.IsActive = false;
         (_isClickEnable, _showAchievement, _showOvenReward) = (true, false, false);
         _characterHolder.ShowPlaying();
         _characterHolder.Play(CharacterIdleAnimName);
@@ -81,7 +80,12 @@ public partial class StageClearPopup : BaseUI
         ClearRewards();
         _rewardAnimator.Play(ShowStage());
         SoundManager.PlaySfx("ingame_resultclear");
-        DelayedAction(() => _characterHolder.Character?.PlayAnimationSafe(CharacterWinAnimName, interval: 0.1f, count: 2), ShowAnimTime);
+        DelayedAction(() =>
+        {
+            _characterHolder.Character?.PlayAnimationSafe(CharacterWinAnimName, interval: 0.1f, count: 2);
+            // Nobody sees the board any more.
+            if (Game.HasInstance()) Game.Grid.Object.IsActive = false;
+        }, ShowAnimTime);
         _buttonGroup.Area?.Rebuild();
         SoundManager.PlayBgm(SoundManager.BGM_CLEAR);
     }
