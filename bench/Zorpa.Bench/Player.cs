@@ -6,13 +6,14 @@ namespace Zorpa.Bench;
 /// <summary>Plays stage after stage with a finger, without a window, against the real server, and notes what each step took.</summary>
 public sealed class Player : IAsyncDisposable
 {
-    private const int FirstStage = 3;
+    /// <summary>Always the same, because later ones bring lessons.</summary>
+    private const int Stage = 3;
+
     private const double Frame = 1000.0 / Clock.StepsPerSecond;
 
     private readonly CasualPlayer _taste = new();
     private readonly LocalServer _server;
     private readonly Spectator _spectator;
-    private int _stage = FirstStage;
 
     /// <param name="content">Reads the server's stages.</param>
     public Player(Func<string, string?> content)
@@ -22,7 +23,7 @@ public sealed class Player : IAsyncDisposable
         Host.Log.Written += (_, text) => Console.Error.WriteLine(text);
         _spectator = new Spectator(Host);
         _server.Start();
-        Host.Service<StageWish>().Stage = _stage;
+        Host.Service<StageWish>().Stage = Stage;
         Host.Scenes.Load(Scene.OSTREL_SCENE);
     }
 
@@ -69,13 +70,13 @@ public sealed class Player : IAsyncDisposable
         }
     }
 
-    /// <summary>From the result to the next stage's first shot, by way of the town.</summary>
+    /// <summary>From the result to the stage's first shot again, by way of the town.</summary>
     public void GoOn()
     {
         Step(5 * Clock.StepsPerSecond);
-        Host.Service<StageWish>().Stage = ++_stage;
         SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
-        Reach(() => !IsShotAwaited);
+        Reach(() => SceneManager.IsHomeScene && SceneManager.State == SceneManager.SceneLoadingState.END);
+        HomeEntryPopup.Begin(Stage, failed: message => throw new InvalidOperationException(message));
         ReachShot();
     }
 

@@ -8,9 +8,6 @@ public static class StageRun
 {
     private const string Stages = "stages/main/";
 
-    /// <summary>The server's first main stage.</summary>
-    private const int First = 3;
-
     /// <summary>As many cells as fit on the screen, three goals, and time to fill the air with effects.</summary>
     private const string Busiest = """
         {
@@ -55,14 +52,16 @@ public static class StageRun
             var opening = player.Notes.Sum(note => note.Opening);
             player.Step(5 * Clock.StepsPerSecond);
             var resting = player.Notes.TakeLast(2 * Clock.StepsPerSecond).Average(note => note.Bytes);
-            var memory = GC.GetTotalMemory(forceFullCollection: true) >> 10;
+            // As the program does when a stage comes in.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            var memory = GC.GetTotalMemory(forceFullCollection: false) >> 10;
             var objects = player.Host.Scenes.FindAll<Component>(withInactive: true).Select(part => part.Object).Distinct().Count();
 
             player.Notes.Clear();
             player.PlayToResult();
             var steps = player.Notes.Select(note => note.Time).Order().ToList();
             Console.WriteLine(
-                $"{First + i,5}{steps.Average(),7:0.000}{steps[steps.Count * 99 / 100],7:0.00}{steps[^1],6:0.0}"
+                $"{i + 1,5}{steps.Average(),7:0.000}{steps[steps.Count * 99 / 100],7:0.00}{steps[^1],6:0.0}"
                 + $"{opening,10:0}{resting,14:0.0}{memory,9}{Environment.WorkingSet >> 20,9}{objects,9}");
             player.Notes.Clear();
             player.GoOn();
@@ -72,6 +71,6 @@ public static class StageRun
     /// <summary>All stages are the busiest one, so that nothing but what stays behind makes a difference.</summary>
     private static string? ReadStage(string name) =>
         !name.StartsWith(Stages, StringComparison.Ordinal) ? new Backend.ServerSettings().Content(name)
-        : int.Parse(name[Stages.Length..]) is >= First and < 1000 ? Busiest
+        : int.Parse(name[Stages.Length..]) < 1000 ? Busiest
         : null;
 }

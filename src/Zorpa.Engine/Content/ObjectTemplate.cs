@@ -39,6 +39,9 @@ public sealed class ObjectTemplate
         return copy;
     }
 
+    /// <summary>Decodes its pictures on other threads, so that a copy made afterwards is seen without a pause.</summary>
+    public Task Prepare(Host host) => host.Painter.Prepare(Name, Prototype);
+
     internal SceneObject Make(Host host, string name)
     {
         var copy = (SceneObject)Plan.Make(host);

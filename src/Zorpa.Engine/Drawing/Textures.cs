@@ -13,15 +13,16 @@ internal sealed class Textures(GRContext? card) : IDisposable
     /// <summary>Pictures for which an atlas is kept though nothing of it is seen: some minutes.</summary>
     internal const int Patience = 20_000;
 
-    /// <summary>Pictures in which a new scene shows what it is made of: ten seconds.</summary>
-    internal const int Arrival = 600;
+    /// <summary>Steps in which a new scene shows what it is made of: ten seconds, in which few pictures may be drawn.</summary>
+    private const int Arrival = 10 * Clock.StepsPerSecond;
 
     private const int Halvings = 3;
 
     private readonly Dictionary<Atlas, Sizes> _textures = [];
     private int _picture;
     private LoadedScene? _scene;
-    private int _sceneBegan;
+    private int _firstOfScene;
+    private long _arrived;
 
     /// <param name="scale">Target pixels of one atlas pixel.</param>
     public Texture Get(Atlas atlas, float scale)
@@ -37,16 +38,18 @@ internal sealed class Textures(GRContext? card) : IDisposable
     public void Tidy()
     {
         _picture++;
-        if (Host.Current.Scenes.Active is var scene && scene != _scene) (_scene, _sceneBegan) = (scene, _picture);
-        var hasArrived = _picture - _sceneBegan == Arrival;
+        var (scene, step) = (Host.Current.Scenes.Active, Host.Current.Clock.Step);
+        if (scene != _scene) (_scene, _firstOfScene, _arrived) = (scene, _picture, step + Arrival);
+        var hasArrived = step >= _arrived;
         foreach (var (atlas, sizes) in _textures)
         {
-            if (_picture - sizes.LastPicture <= Patience && (!hasArrived || sizes.LastPicture >= _sceneBegan)) continue;
+            if (_picture - sizes.LastPicture <= Patience && (!hasArrived || sizes.LastPicture >= _firstOfScene)) continue;
             _textures.Remove(atlas);
             atlas.GiveBack();
             sizes.Dispose();
         }
         if (!hasArrived) return;
+        _arrived = long.MaxValue;
         card?.PurgeUnlockedResources(scratchResourcesOnly: false);
         var shown = Host.Current.Service<SceneAtlases>();
         foreach (var atlas in shown.Of(scene.Name))

@@ -71,8 +71,11 @@ public static partial class HomeDataInitializer
         // Nobody waits for these: the list of friends shows them when they are there.
         if (OstrelManager.IsSocialAccounts && OstrelManager.SocialType != Sdk.AuthProvider.AuthProviderFACEBOOK)
             Server.RequestQuietly<PBGetRecommendFriendListResponse>(ServerAPI.GET_RECOMMENDED_FRIEND_LIST, Recommend);
-        if (IsSecondTutorialIntro && !StageWish.IsOpen) SceneManager.LoadSecondIntroScene();
-        else SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+        Host.Current.Service<StageWish>().Follow(otherwise: static () =>
+        {
+            if (IsSecondTutorialIntro) SceneManager.LoadSecondIntroScene();
+            else SceneManager.LoadHomeScene(LoadingManager.LoadingFlag.DEFAULT);
+        });
     }
 
     private static void Recommend(PBGetRecommendFriendListResponse reply)

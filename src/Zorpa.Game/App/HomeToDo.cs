@@ -19,7 +19,7 @@ public static class HomeToDo
     {
         if (!SceneManager.IsHomeScene || TownGates.Current.IsWelcoming) return;
         TownGates.Current.HasWelcomed = true;
-        Host.Current.Service<StageWish>().Follow(stay: () => Util.Run(Welcome(isSpotCinematic)));
+        Util.Run(Welcome(isSpotCinematic));
         BillingUtil.PreGetInfo();
     }
 

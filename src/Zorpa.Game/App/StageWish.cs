@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>The stage that the program was told to begin with: the player comes home and goes straight on into it.</summary>
+/// <summary>The stage that the program was told to begin with: the player goes straight into it, and comes home afterwards.</summary>
 public sealed class StageWish
 {
     /// <summary>Null for none.</summary>
@@ -9,15 +9,15 @@ public sealed class StageWish
     /// <summary>Whoever has one sees neither film nor story first.</summary>
     internal static bool IsOpen => Host.Current.Service<StageWish>().Stage is not null;
 
-    /// <summary>Without a wish, or when it can't be granted, the player stays at home. It counts once.</summary>
-    internal void Follow(Action stay)
+    /// <summary>Without a wish, or when it can't be granted, the player goes on as always. It counts once.</summary>
+    internal void Follow(Action otherwise)
     {
         if (Stage is not { } stage)
         {
-            stay();
+            otherwise();
             return;
         }
         Stage = null;
-        HomeEntryPopup.Begin(stage, failed: message => AppDirector.ShowNews(message, stay));
+        HomeEntryPopup.Begin(stage, failed: message => AppDirector.ShowNews(message, otherwise));
     }
 }

@@ -46,7 +46,7 @@ public sealed class HomeToDoTests : RealServerTest
                 ? new Answer(206, new PB.Common.PBValidationResponse { ErrorCode = 1012 })
                 : Forward(call);
         Host.Service<StageWish>().Stage = Stage;
-        ComeHome(Stage);
+        HomeDataInitializer.ToHomeScene();
         if (isRefused) Assert.True(Host.StepUntil(() => Host.Scenes.Find<ImagePopup>().Exists()));
         Host.Scenes.Find<ImagePopup>()?.OnClickOk();
         Assert.True(Host.StepUntil(() => isRefused ? IsAtHome : Shot.IsAwaited));

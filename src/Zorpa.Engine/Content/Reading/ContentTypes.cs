@@ -12,13 +12,13 @@ internal sealed class ContentTypes(HostSettings settings)
 
     /// <summary>The class of that name that fits.</summary>
     public Type? Find(string name, Func<Type, bool> fits) =>
-        _assemblies.SelectMany(assembly => NamesOf(assembly)[name]).FirstOrDefault(fits);
+        _assemblies.SelectMany(assembly => NamesOf(assembly)[name]).FirstOrDefault(type => CanBeMade(type) && fits(type));
 
     public IEnumerable<string> Names(Func<Type, bool> fits) =>
-        _assemblies.SelectMany(assembly => NamesOf(assembly)).Where(types => types.Any(fits)).Select(types => types.Key);
+        _assemblies.SelectMany(assembly => NamesOf(assembly)).Where(types => types.Any(type => CanBeMade(type) && fits(type))).Select(types => types.Key);
 
     private static ILookup<string, Type> NamesOf(Assembly assembly) =>
-        ByName.GetOrAdd(assembly, static assembly => assembly.GetTypes().Where(CanBeMade).ToLookup(type => type.Name));
+        ByName.GetOrAdd(assembly, static assembly => assembly.GetTypes().ToLookup(type => type.Name));
 
     public static bool CanBeMade(Type type) =>
         type is { IsClass: true, IsAbstract: false, ContainsGenericParameters: false }

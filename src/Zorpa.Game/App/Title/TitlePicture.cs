@@ -27,7 +27,9 @@ public sealed class TitlePicture : Component
     {
         yield return null;
         yield return null;
-        Host.Assets.Load<ObjectTemplate>("title/picture").Instantiate(Object);
+        var picture = Host.Assets.Load<ObjectTemplate>("title/picture");
+        yield return Wait.For(picture.Prepare(Host));
+        picture.Instantiate(Object);
     }
 
     private void OnLoadedScene(LoadedScene scene, bool isAdded)
