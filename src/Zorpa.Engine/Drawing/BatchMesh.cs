@@ -12,31 +12,25 @@ internal sealed class BatchMesh : IDisposable
     private SKPoint[] _texels = [];
     private SKColor[] _colours = [];
     private ushort[] _indices = [];
-    private (int Corners, int Colours, int Indices) _used;
+    private (int Corners, int Indices) _used;
     private SKVertices? _vertices;
 
-    /// <param name="colours">Empty where nothing is tinted, which is faster to draw.</param>
     public SKVertices Update(
         ReadOnlySpan<SKPoint> places, ReadOnlySpan<SKPoint> texels, ReadOnlySpan<SKColor> colours, ReadOnlySpan<ushort> indices)
     {
         if (_vertices is not null
             && places.SequenceEqual(_places.AsSpan(0, _used.Corners)) && texels.SequenceEqual(_texels.AsSpan(0, _used.Corners))
-            && colours.SequenceEqual(_colours.AsSpan(0, _used.Colours))
+            && colours.SequenceEqual(_colours.AsSpan(0, _used.Corners))
             && indices.SequenceEqual(_indices.AsSpan(0, _used.Indices))) return _vertices;
 
-        _used = (places.Length, colours.Length, indices.Length);
+        _used = (places.Length, indices.Length);
         Copy(places, ref _places, places[0]);
         Copy(texels, ref _texels, default);
+        Copy(colours, ref _colours, default);
         // Triangles in the room that is left have all corners in one point.
         Copy(indices, ref _indices, default);
-        if (!colours.IsEmpty)
-        {
-            if (_colours.Length != _places.Length) _colours = new SKColor[_places.Length];
-            colours.CopyTo(_colours);
-        }
         _vertices?.Dispose();
-        return _vertices = SKVertices.CreateCopy(
-            SKVertexMode.Triangles, _places, _texels, colours.IsEmpty ? null : _colours, _indices);
+        return _vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, _places, _texels, _colours, _indices);
     }
 
     public void Dispose() => _vertices?.Dispose();

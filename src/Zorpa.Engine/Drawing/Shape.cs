@@ -31,7 +31,7 @@ public sealed class Shape : Drawable, ITouchable
     /// <summary>False: touches go through it.</summary>
     [Authored] public bool IsTouchable { get; set; } = true;
 
-    internal override Bounds Extent => Bounds.Around(Rect.Center, Rect.Size + new Vector2(IsStroked ? StrokeWidth : 0));
+    internal override Bounds Extent => IsStroked ? Rect.Wider(new Vector2(Reach * StrokeWidth / 2)) : Rect;
 
     internal override bool IsOpaque => Form == ShapeForm.Rectangle && Roundness == 0 && Fill.IsOpaque && !IsStroked;
 
@@ -49,6 +49,9 @@ public sealed class Shape : Drawable, ITouchable
     }
 
     private bool IsStroked => StrokeWidth > 0 && Stroke.A > 0;
+
+    /// <summary>How far the stroke may stand out, in halves of its width: at sharp corners it runs into a point.</summary>
+    private float Reach => Form == ShapeForm.Polygon ? ShapeFigure.LongestPoint : 1;
 
     private Bounds Rect => Form == ShapeForm.Polygon && Outline is not null
         ? Outline.Bounds

@@ -6,6 +6,9 @@ namespace Zorpa.Engine;
 /// <param name="path">Belongs to the shape.</param>
 internal sealed class ShapeFigure(SKPath path, SKRect rect, Gradient fill, Colour stroke, float strokeWidth) : Figure
 {
+    /// <summary>Of a corner of the stroke, in halves of its width. Sharper ones are cut off.</summary>
+    public const float LongestPoint = 4;
+
     private Colour _shaded;
     private SKShader? _shader;
 
@@ -22,6 +25,7 @@ internal sealed class ShapeFigure(SKPath path, SKRect rect, Gradient fill, Colou
         var edge = palette.Paint(stroke);
         edge.Style = SKPaintStyle.Stroke;
         edge.StrokeWidth = strokeWidth;
+        edge.StrokeMiter = LongestPoint;
         canvas.DrawPath(path, edge);
     }
 

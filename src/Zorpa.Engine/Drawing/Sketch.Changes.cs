@@ -55,15 +55,16 @@ internal sealed partial class Sketch
         return _places.GetValueOrDefault(source, -1);
     }
 
-    private Mask? MaskOf(in Stroke stroke) => stroke.Stencil == NoStencil ? null : _stencils[stroke.Stencil].Mask;
+    private Mask? MaskAt(int stencil) => stencil == NoStencil ? null : _stencils[stencil].Mask;
 
     private bool IsSame(in Stroke stroke, Sketch last, in Stroke old) =>
-        stroke.Look == old.Look && stroke.Figure == old.Figure && MaskOf(stroke) == last.MaskOf(old)
+        stroke.Look == old.Look && stroke.Figure == old.Figure && MaskAt(stroke.Stencil) == last.MaskAt(old.Stencil)
         && (stroke.Figure is null || stroke.Tint == old.Tint && stroke.ToPixels == old.ToPixels)
         && IsSame(stroke.Cutouts, last, old.Cutouts);
 
     private bool IsSame(in Stencil stencil, Sketch last, in Stencil old) =>
-        stencil.ToPixels == old.ToPixels && stencil.Path == old.Path && stencil.Rect == old.Rect
+        MaskAt(stencil.Outer) == last.MaskAt(old.Outer)
+        && stencil.ToPixels == old.ToPixels && stencil.Path == old.Path && stencil.Rect == old.Rect
         && stencil.Cutouts.HasValue == old.Cutouts.HasValue && IsSame(stencil.Cutouts ?? default, last, old.Cutouts ?? default);
 
     private bool IsSame(Range cutouts, Sketch last, Range oldCutouts)

@@ -7,6 +7,9 @@ namespace Zorpa.Engine;
 /// <param name="hasCard">False when the processor does it all.</param>
 internal sealed partial class SketchPainter(bool hasCard) : IDisposable
 {
+    /// <summary>Opposite sides that differ by less, in pixels, look the same.</summary>
+    private const float Even = 0.01f;
+
     private readonly SpriteBatch _batch = new();
     private readonly Palette _palette = new();
     private readonly SKPaint _layerPaint = new();
@@ -81,11 +84,15 @@ internal sealed partial class SketchPainter(bool hasCard) : IDisposable
         if (first.Colour != second.Colour || first.Colour != third.Colour || first.Colour != fourth.Colour) return false;
         var (from, to) = (first.Texel, third.Texel);
         if (second.Texel != new Vector2(to.X, from.Y) || fourth.Texel != new Vector2(from.X, to.Y)) return false;
+        // The pieces of a ribbon may be wider at one end.
+        if (Vector2.DistanceSquared(third.Place - second.Place, fourth.Place - first.Place) > Even * Even) return false;
 
         Flush();
         var across = (second.Place - first.Place) / (to.X - from.X);
         var down = (fourth.Place - first.Place) / (to.Y - from.Y);
         var corner = first.Place - across * from.X - down * from.Y;
+        // Recorded alone, each tile would have to replay the places of all cutouts.
+        _canvas.Save();
         _canvas.SetMatrix(new Matrix3x2(across.X, across.Y, down.X, down.Y, corner.X, corner.Y).ToSkia());
         if (across.Y == 0 && down.X == 0)
         {
@@ -93,6 +100,7 @@ internal sealed partial class SketchPainter(bool hasCard) : IDisposable
             to += new Vector2(Aside(third.Place.X) / across.X, Aside(third.Place.Y) / down.Y);
         }
         _canvas.DrawRect(new SKRect(from.X, from.Y, to.X, to.Y), _palette.Fill(cutout.Texture, first.Colour, look));
+        _canvas.Restore();
         return true;
     }
 

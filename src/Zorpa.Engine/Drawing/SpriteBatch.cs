@@ -19,7 +19,6 @@ internal sealed class SpriteBatch : IDisposable
     private ushort[] _indices = new ushort[384];
     private int _corners;
     private int _indexCount;
-    private bool _isTinted;
     private int _drawn;
 
     public Texture? Texture { get; private set; }
@@ -35,7 +34,6 @@ internal sealed class SpriteBatch : IDisposable
     public void Add(Texture texture, Look look, ReadOnlySpan<Corner> cutout)
     {
         (Texture, Look) = (texture, look);
-        if (_corners == 0) _isTinted = false;
         Reserve(cutout.Length);
         for (var i = 2; i < cutout.Length; i++)
         {
@@ -45,7 +43,6 @@ internal sealed class SpriteBatch : IDisposable
         }
         foreach (ref readonly var corner in cutout)
         {
-            _isTinted |= corner.Colour != SKColors.White;
             _places[_corners] = new SKPoint(corner.Place.X, corner.Place.Y);
             _texels[_corners] = new SKPoint(corner.Texel.X, corner.Texel.Y);
             _colours[_corners++] = corner.Colour;
@@ -56,9 +53,8 @@ internal sealed class SpriteBatch : IDisposable
     {
         if (_corners == 0) return;
         if (_drawn == _meshes.Count) _meshes.Add(new BatchMesh());
-        var colours = _isTinted ? _colours.AsSpan(0, _corners) : default;
-        var mesh = _meshes[_drawn++]
-            .Update(_places.AsSpan(0, _corners), _texels.AsSpan(0, _corners), colours, _indices.AsSpan(0, _indexCount));
+        var mesh = _meshes[_drawn++].Update(
+            _places.AsSpan(0, _corners), _texels.AsSpan(0, _corners), _colours.AsSpan(0, _corners), _indices.AsSpan(0, _indexCount));
         _paint.Shader = Texture!.Shader;
         _paint.ColorFilter = filter;
         _paint.BlendMode = Look.Blend;

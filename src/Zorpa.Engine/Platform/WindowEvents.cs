@@ -75,9 +75,10 @@ internal sealed unsafe class WindowEvents(Pane pane, Host host)
             case SDL_EventType.SDL_EVENT_TEXT_EDITING: _keyboard.Compose(one.edit); break;
 
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-            case SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED:
                 Measure();
+                pane.Forget();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED: Measure(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: pane.Forget(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
             case SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:

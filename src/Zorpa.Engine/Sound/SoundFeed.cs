@@ -36,9 +36,9 @@ internal sealed class SoundFeed : IDisposable
     /// <summary>Sees to it that a whole block can be read, and tells where it lies then.</summary>
     public int Reach(int place)
     {
-        // It begins far behind the start of the file.
-        if (place > End) return Take([]);
-        return _isLast || End - place >= Overlap ? place : Take(Data.AsSpan(place, End - place));
+        if (_isLast || End - place >= Overlap) return place;
+        // It may begin far behind the start of the file.
+        return Take(Data.AsSpan(Math.Min(place, End)..End));
     }
 
     /// <summary>Where the sound goes on after its end.</summary>

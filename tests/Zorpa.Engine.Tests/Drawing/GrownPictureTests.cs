@@ -30,6 +30,26 @@ public sealed class GrownPictureTests : DrawingTest
     }
 
     [Fact]
+    public void More_is_seen_when_one_of_two_masks_goes()
+    {
+        var outer = Square(Blue, 20).Object.Add<Mask>();
+        var inner = Square(Red, 60, outer.Object);
+        inner.IsEnabled = false;
+        inner.Object.Add<Mask>();
+        Square(Green, 100, inner.Object);
+        AssertUpToDateAfter(() => outer.IsEnabled = false);
+    }
+
+    [Fact]
+    public void A_sharp_corner_of_a_stroke_goes_with_its_shape()
+    {
+        var shape = Square(Red);
+        (shape.Form, shape.Outline) = (ShapeForm.Polygon, Outline.Parse("0,-22 -12,-56 12,-56"));
+        (shape.Stroke, shape.StrokeWidth) = (Blue, 8);
+        AssertUpToDateAfter(() => shape.Tint = Green);
+    }
+
+    [Fact]
     public void Only_what_changed_is_drawn()
     {
         const int Side = 400;
@@ -51,6 +71,15 @@ public sealed class GrownPictureTests : DrawingTest
                 share += part.Width * part.Height / (Side * Side);
             return share;
         }
+    }
+
+    private void AssertUpToDateAfter(Action change)
+    {
+        using var window = new GrownPicture(Host);
+        window.Draw();
+        change();
+        window.Draw();
+        Assert.Null(window.FindFault());
     }
 
     /// <summary>Shapes, pictures and masks by turns.</summary>

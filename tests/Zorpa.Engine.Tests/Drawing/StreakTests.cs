@@ -21,4 +21,14 @@ public sealed class StreakTests : DrawingTest
         streak.Width = 0.000001f; // The last moment of one that closes.
         Assert.Equal("nothing", Seen(-40, -10));
     }
+
+    [Fact]
+    public void A_strand_may_grow_wider()
+    {
+        var strand = new SceneObject("strand").Add<Strand>();
+        strand.Sprite = Sprite("w");
+        strand.Add(new(-0.4f, 0), new(0, 0.02f), 0, Green);
+        strand.Add(new(0.4f, 0), new(0, 0.3f), 1, Green);
+        Assert.Equal(("nothing", "green", "green"), (Seen(-35, 20), Seen(35, 20), Seen(35, -20)));
+    }
 }

@@ -48,6 +48,18 @@ public sealed class WindowTests : TestHost
         Assert.Equal(["takes text: False", "takes text: True", "💫い", "💫おい", "💫!", "takes text: False"], notes);
     }
 
+    [Fact]
+    public void A_window_of_another_size_shows_its_picture_though_nothing_in_it_has_changed()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        using var window = new Window(new WindowSettings { Size = new(200, 300), Drawing = WindowDrawing.Memory });
+        Host.Painter.Background = Colour.White;
+        Host.Painter.Quality = Host.Painter.Quality with { MostRows = 150 };
+        Host.Run(ResizeAndClose());
+        window.Run(Host);
+        Assert.Equal(["FFFFFFFF"], Logged);
+    }
+
     [Theory]
     [InlineData(1920, 1040, 1, 539, 957)]
     [InlineData(2560, 1400, 1, 640, 1136)]
@@ -120,6 +132,22 @@ public sealed class WindowTests : TestHost
         }
     }
 
+    private IEnumerator ResizeAndClose()
+    {
+        try
+        {
+            yield return UntilAllIsRead();
+            Resize(400, 600);
+            yield return UntilAllIsRead();
+            yield return UntilAllIsRead();
+            Logged.Add(FirstPixel);
+        }
+        finally
+        {
+            Push(new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT });
+        }
+    }
+
     private IEnumerator TypeAndClose(List<string> notes)
     {
         try
@@ -163,6 +191,10 @@ public sealed class WindowTests : TestHost
         Push(new() { type = (uint)SDL_EventType.SDL_EVENT_USER });
         return Wait.Until(() => !SDL_HasEvents(0, uint.MaxValue));
     }
+
+    private static unsafe void Resize(int width, int height) => SDL_SetWindowSize(SDL_GetWindows()![0], width, height);
+
+    private static unsafe string FirstPixel => $"{*(uint*)SDL_GetWindowSurface(SDL_GetWindows()![0])->pixels:X8}";
 
     private static unsafe string TakesText => $"takes text: {(bool)SDL_TextInputActive(SDL_GetWindows()![0])}";
 
