@@ -36,6 +36,8 @@ public sealed class TouchOrderTests : TestHost
         while (Tapped is { } name)
         {
             met.Add(name);
+            // Sooner, it would be the second half of a double tap.
+            Host.Step(Clock.StepsPerSecond / 2);
             Host.Scenes.FindNamed(name)!.IsActive = name == "panel";
             if (name == "panel") panel.Get<Image>()!.IsEnabled = false;
         }

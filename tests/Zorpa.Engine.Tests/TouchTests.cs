@@ -51,6 +51,22 @@ public sealed class TouchTests : TestHost
     }
 
     [Fact]
+    public void Who_taps_twice_means_one_thing_also_when_the_first_tap_closes_it()
+    {
+        var behind = Ball("behind");
+        behind.Transform.LocalPosition = new Vector3(0, 0, 1);
+        var message = Ball("message");
+        Host.Tap(Middle);
+        message.IsActive = false;
+        Heard();
+        Host.Step(5);
+        Assert.Null(Host.Tap(Middle));
+        Assert.Equal(behind, Host.Tap(Middle + new Vector2(40, 0)));
+        Host.Step(20);
+        Assert.Equal(behind, Host.Tap(Middle));
+    }
+
+    [Fact]
     public void Several_fingers_are_told_apart()
     {
         Ball("a");

@@ -94,9 +94,24 @@ internal sealed partial class SketchPainter(bool hasCard) : IDisposable
         // Recorded alone, each tile would have to replay the places of all cutouts.
         _canvas.Save();
         _canvas.SetMatrix(new Matrix3x2(across.X, across.Y, down.X, down.Y, corner.X, corner.Y).ToSkia());
+        if (across.Y == 0 && down.X == 0)
+        {
+            from += new Vector2(Aside(first.Place.X) / across.X, Aside(first.Place.Y) / down.Y);
+            to += new Vector2(Aside(third.Place.X) / across.X, Aside(third.Place.Y) / down.Y);
+        }
         _canvas.DrawRect(new SKRect(from.X, from.Y, to.X, to.Y), _palette.Fill(cutout.Texture, first.Colour, look));
         _canvas.Restore();
         return true;
+    }
+
+    /// <summary>
+    /// Moves an edge off the middle of a pixel. Two pieces of a stretched sprite meet at one edge, but each rounds it its own
+    /// way, and in the middle of a pixel neither of them might fill that.
+    /// </summary>
+    private static float Aside(float edge)
+    {
+        const float hair = 0.01f;
+        return MathF.Abs(edge - MathF.Floor(edge) - 0.5f) < hair ? 2 * hair : 0;
     }
 
     private void Paint(Figure figure, in Matrix3x2 toPixels, Colour tint, Look look)

@@ -10,11 +10,17 @@ public sealed partial class Touches
 {
     private const int BackKey = int.MinValue;
 
+    /// <summary>Two taps that are not further apart, in seconds and pixels, are meant for one thing.</summary>
+    private const float DoubleTapTime = 0.25f, DoubleTapReach = 24;
+
     private readonly List<Touch> _held = [];
     private readonly List<Touch> _released = [];
 
     /// <summary>What was pressed in this step. The rest of its news waits for the next one, so that nobody misses the press.</summary>
     private readonly List<int> _fresh = [];
+
+    /// <summary>What the latest press hit, where and when.</summary>
+    private (WeakReference<SceneObject> Target, Vector2 Place, double Time)? _latest;
 
     private List<Report> _reports = [];
     private List<Report> _handedOut = [];
@@ -111,9 +117,10 @@ public sealed partial class Touches
                 var pressed = new Touch(report.Finger, report.Screen);
                 _held.Add(pressed);
                 _fresh.Add(report.Finger);
-                var below = _touchables.At(report.Screen);
+                var below = IsLate(report.Screen) ? null : _touchables.At(report.Screen);
                 LeaveFocus(below);
                 pressed.Press(below);
+                _latest = pressed.Target is { } target ? (new(target), report.Screen, Host.Clock.RealTime) : null;
                 break;
             case Phase.Move:
                 held?.MoveTo(report.Screen);
@@ -129,6 +136,11 @@ public sealed partial class Touches
                 break;
         }
     }
+
+    /// <summary>The second of two quick taps, where the first has closed what it hit: what lies behind was not meant.</summary>
+    private bool IsLate(Vector2 screen) =>
+        _latest is var (hit, place, time) && Host.Clock.RealTime - time < DoubleTapTime && Vector2.Distance(place, screen) < DoubleTapReach
+        && !(hit.TryGetTarget(out var target) && target.Exists() && target.IsActiveInTree);
 
     /// <summary>Whoever leaves the app in the middle of a touch did not mean to click.</summary>
     private void LetGo()

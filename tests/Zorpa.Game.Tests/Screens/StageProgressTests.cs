@@ -47,6 +47,20 @@ public sealed class StageProgressTests : StageEndTest
         Assert.Equal((false, 1), (Map.IsActive, closed));
     }
 
+    [Fact]
+    public void The_stage_that_comes_next_leads_to_its_popup()
+    {
+        Publish(15);
+        Open(next: 18);
+        Wait(0.5f);
+        Host.Tap(Map.Object.FindAll<HomeStageProgressItem>()[3].Object);
+        Wait(0.5f);
+        Assert.True(Map.IsActive);
+        Host.Tap(Map.Object.FindAll<HomeStageProgressItem>()[2].Object);
+        Wait(0.5f);
+        Assert.False(Map.IsActive);
+    }
+
     /// <summary>Over the popup of a stage in the town, but not for those who still learn.</summary>
     [Fact]
     public void It_opens_once_by_itself()

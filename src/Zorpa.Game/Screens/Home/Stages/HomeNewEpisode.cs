@@ -19,7 +19,7 @@ public sealed partial class HomeNewEpisode : BaseUI
         base.OnClickOk();
         UIManager.Close(this);
         OstrelService.Brenix_SendSequentialEvent("ENTER_2ND_ZONE");
-        if (!_noNextStage) WayToStage.Open(popup => popup.OpenStageProgressUI());
+        if (!_noNextStage) WayToStage.Open(popup => popup.BeginWithMap());
     }
 
     protected override void OnShow()

@@ -29,7 +29,12 @@ public sealed partial class HomeStageProgress : BaseUI
         SoundManager.PlayButtonCancelDefault();
     }
 
-    protected override void OnInit() => _itemList = Object.FindAll<HomeStageProgressItem>();
+    /// <summary>Below the map lies the popup of the stage that comes next.</summary>
+    protected override void OnInit()
+    {
+        _itemList = Object.FindAll<HomeStageProgressItem>();
+        foreach (var item in _itemList) item.Chosen += OnClickClose;
+    }
 
     protected override void OnShow()
     {

@@ -9,6 +9,7 @@ public sealed class HomeStageProgressItem : BaseUI
     [Authored] private SceneObject _clearObj = null!;
     [Authored] private SceneObject _currentObj = null!;
     [Authored] private SceneObject _unClearObj = null!;
+    [Authored] private Button _currentButton = null!;
     [Authored] private Text _currentStageText = null!;
     [Authored] private Text _unClearStageText = null!;
     [Authored] private SceneObject _iconHolder = null!;
@@ -17,6 +18,9 @@ public sealed class HomeStageProgressItem : BaseUI
     [Authored] private SceneObject _coin = null!;
 
     [Authored] private Text _coinText = null!;
+
+    /// <summary>The player wants to play this one, which comes next.</summary>
+    public event Action Chosen { add => _currentButton.Clicked += value; remove => _currentButton.Clicked -= value; }
 
     public void UpdateView(PBStageMaster stage, StageProgressState state)
     {

@@ -26,6 +26,13 @@ public partial class HomeEntryPopup
         UIManager.ShowUI<HomeStageProgress>();
     }
 
+    /// <summary>Both open in the same moment, and the player sees the map first.</summary>
+    public void BeginWithMap()
+    {
+        OpenStageProgressUI();
+        PlayAnimation("BelowMap");
+    }
+
     public virtual void OnClickChangeCharacter() => ChangeCharacter();
 
     /// <summary>Whoever comes back from the list finds this popup again.</summary>
@@ -62,7 +69,7 @@ public partial class HomeEntryPopup
     {
         UIManager.GetUI<HomeHeartButton>()?.HideInfo();
         UIManager.CloseUI<HomeMessageBox>();
-        if (SceneManager.IsHomeScene && !IsMapKnown && !IsTutorialBusy) OpenStageProgressUI();
+        if (SceneManager.IsHomeScene && !IsMapKnown && !IsTutorialBusy) BeginWithMap();
     }
 
     private sealed class Map
