@@ -38,6 +38,7 @@ internal sealed class PlayCommand : ICommand
             BeginsInTown = settings.Stage is not null,
             Log = Console.Error.WriteLine,
         });
+        if (settings.Server is null && settings.Replay is null) server.Start();
         using var window = new Window(new WindowSettings { Size = settings.Size, Drawing = settings.Drawing });
         using var host = new Host(Beginning.Settings with
         {
@@ -71,7 +72,6 @@ internal sealed class PlayCommand : ICommand
         window.Appeared += () =>
         {
             speaker = new Speaker(host);
-            if (settings.Server is null && settings.Replay is null) server.Start();
             if (settings.Replay is not null) host.Run(SoundManager.Init(Game.PlayInGameBgm));
             else if (settings.Look is not null) host.Run(SoundManager.Init(SoundManager.PlayHomeBgm));
             else host.Run(Prepare());
