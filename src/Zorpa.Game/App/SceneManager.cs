@@ -20,11 +20,7 @@ public sealed partial class SceneManager : Singleton<SceneManager>
 
     public static void LoadIntroScene() => LoadScene(Scene.INTRO_SCENE, LoadingFlag.DEFAULT);
     public static void LoadSecondIntroScene() => LoadScene(Scene.INTRO_SECOND_SCENE, LoadingFlag.DEFAULT);
-
-    /// <summary>Straight from the title there is nothing to cover.</summary>
-    public static void LoadGameScene() =>
-        LoadScene(Scene.GAME_SCENE, GetCurrentSceneName() == Scene.RESOURCE_DOWNLOAD_SCENE ? LoadingFlag.NONE : LoadingFlag.DEFAULT);
-
+    public static void LoadGameScene() => LoadScene(Scene.GAME_SCENE, LoadingFlag.DEFAULT);
     public static void LoadReplayGameScene() => LoadScene(Scene.REPLAY_SCENE, LoadingFlag.DEFAULT);
 
     public static void LoadHomeScene(LoadingFlag flag)
