@@ -38,12 +38,13 @@ public sealed partial class Host
     }
 
     /// <summary>
-    /// A rest ends when this has. Without a window the next step waits for it, so that every run sees the same order of things.
+    /// Who waits for this goes on when it ends. Without a window the next step waits for it, so that every run sees the same order
+    /// of things.
     /// </summary>
     public void Track(Task task)
     {
         if (Settings.Time is SteppedTime) lock (_underWay) _underWay.Add(task);
-        else task.ContinueWith(_ => _news.Set(), TaskScheduler.Default);
+        else task.ContinueWith(_ => _news.Set(), default, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
     }
 
     private void StepOnce()
