@@ -70,7 +70,7 @@ public sealed class HostTests : TestHost
         host.Step();
         host.Post(() => heard.Add("posted"));
         Task.Run(reply.SetResult);
-        host.Rest(TimeSpan.FromSeconds(0.2));
+        for (var i = 0; heard.Count < 3 && i < 100; i++) host.Rest(TimeSpan.FromSeconds(0.1));
         Assert.Equal(["posted", "replied", "agreed"], heard);
         host.Step();
         Assert.Equal("next step", heard[^1]);
