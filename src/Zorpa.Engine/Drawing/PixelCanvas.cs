@@ -13,8 +13,11 @@ internal static class PixelCanvas
     /// <summary>In pixels. Smaller ones would hold less that has not changed, but each costs something.</summary>
     public static readonly Vector2 Tile = new(128, 64);
 
-    /// <summary>So much of a picture is painted by one core before others have begun.</summary>
-    private const float Little = 0.25f;
+    /// <summary>So many pixels are painted by one core well within a frame. Waking others for them costs more than it saves.</summary>
+    private const float Little = 300_000;
+
+    /// <summary>Otherwise Skia paints as processors of twenty years ago could, which takes them half as long again.</summary>
+    static PixelCanvas() => SKGraphics.Init();
 
     public static void Paint(SKImageInfo info, nint pixels, int stride, Action<SKCanvas> paint)
     {
@@ -33,7 +36,7 @@ internal static class PixelCanvas
 
         var columns = (int)MathF.Ceiling(info.Width / Tile.X);
         var count = columns * (int)MathF.Ceiling(info.Height / Tile.Y);
-        if (changes.Share > Little) Parallel.For(0, count, PaintTile);
+        if (changes.Share * info.Width * info.Height > Little) Parallel.For(0, count, PaintTile);
         else
             for (var index = 0; index < count; index++) PaintTile(index);
 
