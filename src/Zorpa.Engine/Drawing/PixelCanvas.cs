@@ -34,22 +34,26 @@ internal static class PixelCanvas
         paint(recorder.BeginRecording(new SKRect(0, 0, info.Width, info.Height), useRTree: true));
         using var picture = recorder.EndRecording();
 
-        var columns = (int)MathF.Ceiling(info.Width / Tile.X);
-        var count = columns * (int)MathF.Ceiling(info.Height / Tile.Y);
-        if (changes.Share * info.Width * info.Height > Little) Parallel.For(0, count, PaintTile);
-        else
-            for (var index = 0; index < count; index++) PaintTile(index);
+        if (IsLittle(changes))
+            foreach (var tile in changes.Tiles) PaintTile(tile);
+        else Parallel.ForEach(changes.Tiles.ToList(), PaintTile);
 
-        void PaintTile(int index)
+        void PaintTile(Bounds tile)
         {
-            var corner = new Vector2(index % columns, index / columns) * Tile;
-            var end = Vector2.Min(corner + Tile, new Vector2(info.Width, info.Height));
-            if (!changes.Contain((corner + end) / 2)) return;
-            var (x, y) = ((int)corner.X, (int)corner.Y);
-            var tile = info.WithSize((int)end.X - x, (int)end.Y - y);
-            using var surface = SKSurface.Create(tile, pixels + y * stride + x * info.BytesPerPixel, stride);
-            surface.Canvas.Translate(-x, -y);
+            using var surface = Open(tile, info, pixels, stride);
             surface.Canvas.DrawPicture(picture);
         }
+    }
+
+    public static bool IsLittle(Changes changes) => changes.Pixels < Little;
+
+    /// <summary>A surface for one tile, where places count from the corner of the whole picture all the same.</summary>
+    public static SKSurface Open(Bounds tile, SKImageInfo info, nint pixels, int stride)
+    {
+        var (x, y) = ((int)tile.Min.X, (int)tile.Min.Y);
+        var corner = pixels + y * stride + x * info.BytesPerPixel;
+        var surface = SKSurface.Create(info.WithSize((int)tile.Width, (int)tile.Height), corner, stride);
+        surface.Canvas.Translate(-x, -y);
+        return surface;
     }
 }
