@@ -61,6 +61,31 @@ public sealed class HostTests : TestHost
     }
 
     [Fact]
+    public void Answers_are_heard_between_two_steps()
+    {
+        using var host = new Host(new HostSettings { Time = TimeProvider.System });
+        var heard = new List<string>();
+        var reply = new TaskCompletionSource();
+        host.Run(Listen());
+        host.Step();
+        host.Post(() => heard.Add("posted"));
+        Task.Run(reply.SetResult);
+        for (var i = 0; heard.Count < 3 && i < 100; i++) host.Rest(TimeSpan.FromSeconds(0.1));
+        Assert.Equal(["posted", "replied", "agreed"], heard);
+        host.Step();
+        Assert.Equal("next step", heard[^1]);
+
+        IEnumerator Listen()
+        {
+            yield return reply.Task;
+            heard.Add("replied");
+            host.Post(() => heard.Add("agreed"));
+            yield return null;
+            heard.Add("next step");
+        }
+    }
+
+    [Fact]
     public void Nothing_of_a_replaced_scene_stays_in_memory()
     {
         var list = FillScene();

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Zorpa.Engine;
 
 public sealed partial class Host
@@ -21,11 +23,28 @@ public sealed partial class Host
         return true;
     }
 
-    /// <summary>Without a window the next step waits for this, so that every run sees the same order of things.</summary>
+    /// <summary>
+    /// For the time between two steps: whoever waited for an answer that arrives meanwhile goes on at once. So a few requests in
+    /// a row don't take a step each.
+    /// </summary>
+    public void Rest(TimeSpan time)
+    {
+        var begun = Stopwatch.GetTimestamp();
+        while (time - Stopwatch.GetElapsedTime(begun) is { Ticks: > 0 } left && _news.WaitOne(left))
+        {
+            RunPosted();
+            Routines.Attend();
+        }
+    }
+
+    /// <summary>
+    /// Who waits for this goes on when it ends. Without a window the next step waits for it, so that every run sees the same order
+    /// of things.
+    /// </summary>
     public void Track(Task task)
     {
-        if (Settings.Time is not SteppedTime) return;
-        lock (_underWay) _underWay.Add(task);
+        if (Settings.Time is SteppedTime) lock (_underWay) _underWay.Add(task);
+        else task.ContinueWith(_ => _news.Set(), default, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
     }
 
     private void StepOnce()

@@ -13,6 +13,7 @@ public sealed partial class Host : IDisposable
 
     private readonly Dictionary<Type, object> _services = [];
     private readonly ConcurrentQueue<Action> _posted = new();
+    private readonly AutoResetEvent _news = new(false);
     private bool _isDisposed;
 
     public Host(HostSettings settings)
@@ -106,8 +107,12 @@ public sealed partial class Host : IDisposable
     /// <summary>Starts a routine that belongs to nobody else and outlives scenes.</summary>
     public Routine Run(IEnumerator steps) => Routines.Start(null, steps);
 
-    /// <summary>Runs an action on the main thread, at the start of the next step. Any thread may call this.</summary>
-    public void Post(Action action) => _posted.Enqueue(action);
+    /// <summary>Runs an action on the main thread before the next step. Any thread may call this.</summary>
+    public void Post(Action action)
+    {
+        _posted.Enqueue(action);
+        _news.Set();
+    }
 
     public void Pause() => Log.Tell(null, Paused);
     public void Resume() => Log.Tell(null, Resumed);

@@ -38,7 +38,14 @@ public sealed class Atlas
     /// <summary>Nobody draws from it any more, nor is going to soon.</summary>
     internal void GiveBack()
     {
-        lock (_lock) (_ahead, _isTaken) = (null, false);
+        Task<SKImage>? ahead;
+        lock (_lock) (ahead, _ahead, _isTaken) = (_ahead, null, false);
+        if (ahead is not null) _ = Free(ahead);
+    }
+
+    private static async Task Free(Task<SKImage> unseen)
+    {
+        using (await unseen.ConfigureAwait(false)) { }
     }
 
     private static SKImage Decode(Func<Stream> openPng)

@@ -36,15 +36,22 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>
-    /// Decodes the pictures of a scene on other threads, so that a window shows it without a pause. Where there is no
-    /// window nobody waits for them.
+    /// Decodes what is in the world now on other threads, also what a cover hides, so that a window shows it without a pause.
+    /// Where there is no window nobody waits for that.
     /// </summary>
+    public Task Prepare()
+    {
+        if (!_isShown) return Task.CompletedTask;
+        _list.Refresh();
+        return _host.Service<SceneAtlases>().Prepare(AtlasesOf(_list.Drawables.ToArray().OfType<Image>()));
+    }
+
+    /// <summary>The same for a scene that isn't there yet, with what it showed the last time.</summary>
     internal Task Prepare(string scene, SceneObject things)
     {
         if (!_isShown) return Task.CompletedTask;
-        var sprites = things.FindAll<Image>(withInactive: true).Select(image => image.Sprite).OfType<Sprite>();
-        var atlases = sprites.Select(sprite => sprite.For(_host.Display.Size).Atlas).Concat(_host.Service<SceneAtlases>().Of(scene));
-        return Task.WhenAll(atlases.Distinct().Select(atlas => atlas.Prepare()));
+        var atlases = _host.Service<SceneAtlases>();
+        return atlases.Prepare(AtlasesOf(things.FindAll<Image>(withInactive: true)).Concat(atlases.Of(scene)));
     }
 
     public void Dispose()
@@ -70,6 +77,9 @@ public sealed class Painter : IDisposable
         foreach (var drawable in SeenIn(view)) Draw(drawable, easel);
         easel.Compare();
     }
+
+    private IEnumerable<Atlas> AtlasesOf(IEnumerable<Image> images) =>
+        images.Select(image => image.Sprite?.For(_host.Display.Size).Atlas).OfType<Atlas>();
 
     /// <summary>Whatever lies behind something that fills the whole picture is left out, such as the town behind a screen.</summary>
     private ReadOnlySpan<Drawable> SeenIn(in View view)

@@ -51,10 +51,7 @@ internal sealed class Textures(GRContext? card) : IDisposable
         if (!hasArrived) return;
         _arrived = long.MaxValue;
         card?.PurgeUnlockedResources(scratchResourcesOnly: false);
-        var shown = Host.Current.Service<SceneAtlases>();
-        foreach (var atlas in shown.Of(scene.Name))
-            if (!_textures.ContainsKey(atlas)) atlas.GiveBack();
-        shown.Note(scene.Name, _textures.Keys);
+        Host.Current.Service<SceneAtlases>().Note(scene.Name, _textures.Keys);
     }
 
     public void Dispose()

@@ -67,7 +67,7 @@ public sealed unsafe class Window : IDisposable
         var isShown = !IsCovered && _pane.Show(host, _pace.IsHeldBack);
         host.Clock.Seen();
         if (SDL_ScreenSaverEnabled() == host.Display.StaysAwake) LetSleep(!host.Display.StaysAwake);
-        SDL_DelayNS((ulong)_pace.Rest(isShown, host.Display.FrameRate).TotalNanoseconds);
+        host.Rest(_pace.Rest(isShown, host.Display.FrameRate));
     }
 
     private static void LetSleep(bool may) => _ = may ? SDL_EnableScreenSaver() : SDL_DisableScreenSaver();

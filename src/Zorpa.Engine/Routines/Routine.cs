@@ -34,6 +34,8 @@ public sealed class Routine : Wait
 
     internal bool WaitsForEndOfStep => _wait is ForEndOfStep;
 
+    internal bool WaitsForAnswer => _wait.IsForAnswer;
+
     /// <summary>Its owner was destroyed in this step, so all it still has to do is end.</summary>
     private bool IsOrphan => Owner is { IsGone: true };
 
@@ -49,12 +51,13 @@ public sealed class Routine : Wait
     }
 
     /// <summary>A routine that waits for another is woken by it and never asks. An error in the wait's condition ends it.</summary>
-    internal bool IsDue(Clock clock)
+    /// <param name="step">The running one, or the next one.</param>
+    internal bool IsDue(Clock clock, long step)
     {
         try
         {
             if (IsOrphan) return true;
-            return _wait is not Routine && clock.Step >= _earliestStep && !_runner.IsResting(Owner) && _wait.IsOver(_since, clock);
+            return _wait is not Routine && step >= _earliestStep && !_runner.IsResting(Owner) && _wait.IsOver(_since, clock);
         }
         catch (Exception error)
         {

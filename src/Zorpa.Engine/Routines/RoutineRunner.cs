@@ -58,6 +58,13 @@ internal sealed class RoutineRunner
 
     internal void Step() => GoOn(endOfStep: false);
 
+    /// <summary>Between two steps, for those who wait for an answer.</summary>
+    internal void Attend()
+    {
+        foreach (var routine in _running)
+            if (routine.WaitsForAnswer && routine.IsDue(Host.Clock, Host.Clock.Step + 1)) routine.GoOn();
+    }
+
     internal void EndOfStep()
     {
         IsEndingStep = true;
@@ -68,6 +75,6 @@ internal sealed class RoutineRunner
     private void GoOn(bool endOfStep)
     {
         foreach (var routine in _running)
-            if (routine.WaitsForEndOfStep == endOfStep && routine.IsDue(Host.Clock)) routine.GoOn();
+            if (routine.WaitsForEndOfStep == endOfStep && routine.IsDue(Host.Clock, Host.Clock.Step)) routine.GoOn();
     }
 }

@@ -18,7 +18,7 @@ public abstract class Wait
     /// <summary>Real time, which goes on while the game is paused.</summary>
     public static Wait RealSeconds(float seconds) => new ForRealTime(seconds);
 
-    /// <summary>Asked once a step, from the next step on.</summary>
+    /// <summary>Asked once a step, from the next step on, and whenever an answer arrives in between.</summary>
     public static Wait Until(Func<bool> condition) => new ForCondition(condition);
 
     /// <summary>Over when the task has ended, well or not; ask the task how.</summary>
@@ -27,6 +27,9 @@ public abstract class Wait
         Host.Current.Track(task);
         return new ForTask(task);
     }
+
+    /// <summary>It can be over between two steps, because no time has to pass for it.</summary>
+    internal virtual bool IsForAnswer => false;
 
     internal abstract bool IsOver(in Since since, Clock clock);
 
@@ -63,11 +66,15 @@ public abstract class Wait
 
     private sealed class ForCondition(Func<bool> condition) : Wait
     {
+        internal override bool IsForAnswer => true;
+
         internal override bool IsOver(in Since since, Clock clock) => condition();
     }
 
     private sealed class ForTask(Task task) : Wait
     {
+        internal override bool IsForAnswer => true;
+
         internal override bool IsOver(in Since since, Clock clock) => task.IsCompleted;
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class SceneManager
 
     private static IEnumerator LoadSceneOperation()
     {
-        var (covers, current) = (LoadingManager.Instance, Shared);
+        var (covers, current, painter) = (LoadingManager.Instance, Shared, Host.Current.Painter);
         var raised = LoadingFlag.NONE;
         current.IsRunning = true;
         while (current.Begin() is { } request)
@@ -71,7 +71,9 @@ public sealed partial class SceneManager
             current.Coming = null;
 
             current.State = SceneLoadingState.WAIT_SCENE_PREPARE;
-            while (current is { WaitsForScene: true, HasArrived: true, Next: null }) yield return null;
+            // Also until it can be drawn at once: the cover would stop in mid-air.
+            while (current.Next is null && (!painter.Prepare().IsCompleted || current is { WaitsForScene: true, HasArrived: true }))
+                yield return null;
             if (current.Next is not null) continue;
 
             current.State = SceneLoadingState.UNCOVER;

@@ -85,7 +85,8 @@ public sealed partial class OstrelSceneManager : Component
         _state = state;
         var isDone = false;
         step(() => isDone = true);
-        for (var time = 0f; !isDone && time < limit; time += Clock.StepSeconds) yield return null;
+        var end = Host.Clock.RealTime + limit;
+        yield return Wait.Until(() => isDone || Host.Clock.RealTime >= end);
         _state = State.READY_FOR_REQUEST;
     }
 
