@@ -20,14 +20,29 @@ internal sealed class Changes(Vector2 tile)
 
     public ReadOnlySpan<Bounds> Parts => CollectionsMarshal.AsSpan(_parts);
 
-    /// <summary>How much of the picture they are together.</summary>
-    public float Share
+    /// <summary>How many pixels they are together.</summary>
+    public float Pixels
     {
         get
         {
             var sum = 0f;
             foreach (var part in _parts) sum += Area(part);
-            return sum / Area(_all);
+            return sum;
+        }
+    }
+
+    /// <summary>Each tile that has changed, once.</summary>
+    public IEnumerable<Bounds> Tiles
+    {
+        get
+        {
+            for (var y = 0f; y < _all.Max.Y; y += tile.Y)
+                for (var x = 0f; x < _all.Max.X; x += tile.X)
+                {
+                    var corner = new Vector2(x, y);
+                    var one = new Bounds(corner, corner + tile).Within(_all);
+                    if (_parts.Exists(part => part.Contains(one.Center))) yield return one;
+                }
         }
     }
 
@@ -35,14 +50,6 @@ internal sealed class Changes(Vector2 tile)
     {
         _all = all;
         _parts.Clear();
-    }
-
-    /// <summary>Whether a tile has changed, told by its middle.</summary>
-    public bool Contain(Vector2 middle)
-    {
-        foreach (var part in _parts)
-            if (part.Contains(middle)) return true;
-        return false;
     }
 
     public void AddAll()
@@ -75,7 +82,7 @@ internal sealed class Changes(Vector2 tile)
             _parts.RemoveAt(i);
             Add(part);
         }
-        if (Share > Much) AddAll();
+        if (Pixels > Much * Area(_all)) AddAll();
     }
 
     private static float Area(Bounds part) => part.Width * part.Height;

@@ -16,6 +16,10 @@ internal sealed class Easel : IDisposable
     private readonly Brush _brush;
     private readonly SketchPainter _painter;
     private readonly bool _hasCard;
+
+    /// <summary>By the tiles that they belong to.</summary>
+    private readonly Dictionary<Bounds, Backdrop> _backdrops = [];
+
     private Sketch _sketch = new();
     private Sketch _last = new();
     private bool _isLastThere;
@@ -34,14 +38,18 @@ internal sealed class Easel : IDisposable
     public Changes Changes { get; }
 
     /// <summary>The last picture is lost, so the next one will be painted as a whole.</summary>
-    public void Forget() => _isLastThere = false;
+    public void Forget()
+    {
+        _isLastThere = false;
+        _backdrops.Clear();
+    }
 
     /// <summary>Begins the sketch of a picture.</summary>
     public void Begin(in View view, Colour background, List<LayerEffect> effects)
     {
         (_sketch, _last) = (_last, _sketch);
         _textures.Tidy();
-        _sketch.Begin(view, background, effects);
+        _sketch.Begin(view, background, effects, _last);
         _brush.Begin(_sketch);
     }
 
@@ -86,6 +94,24 @@ internal sealed class Easel : IDisposable
             foreach (var part in Changes.Parts) PaintPart(canvas, part);
         else _painter.Paint(Changes.Parts);
         foreach (var effect in _sketch.Effects) _painter.Paint(effect);
+        _isLastThere = true;
+    }
+
+    /// <summary>The same in memory, where the last picture is still there.</summary>
+    /// <param name="pixels">Where the upper left one lies.</param>
+    /// <param name="stride">Bytes from one row to the next.</param>
+    public void Paint(SKImageInfo info, nint pixels, int stride)
+    {
+        if (_sketch.Effects.Count > 0 || !PixelCanvas.IsLittle(Changes))
+        {
+            PixelCanvas.Paint(info, pixels, stride, Paint, Changes);
+            return;
+        }
+        foreach (var tile in Changes.Tiles)
+        {
+            if (!_backdrops.TryGetValue(tile, out var backdrop)) _backdrops.Add(tile, backdrop = new Backdrop(tile));
+            backdrop.Paint(_sketch, _painter, info, pixels, stride);
+        }
         _isLastThere = true;
     }
 

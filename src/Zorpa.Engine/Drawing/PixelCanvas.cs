@@ -13,8 +13,11 @@ internal static class PixelCanvas
     /// <summary>In pixels. Smaller ones would hold less that has not changed, but each costs something.</summary>
     public static readonly Vector2 Tile = new(128, 64);
 
-    /// <summary>So much of a picture is painted by one core before others have begun.</summary>
-    private const float Little = 0.25f;
+    /// <summary>So many pixels are painted by one core well within a frame. Waking others for them costs more than it saves.</summary>
+    private const float Little = 300_000;
+
+    /// <summary>Otherwise Skia paints as processors of twenty years ago could, which takes them half as long again.</summary>
+    static PixelCanvas() => SKGraphics.Init();
 
     public static void Paint(SKImageInfo info, nint pixels, int stride, Action<SKCanvas> paint)
     {
@@ -31,22 +34,26 @@ internal static class PixelCanvas
         paint(recorder.BeginRecording(new SKRect(0, 0, info.Width, info.Height), useRTree: true));
         using var picture = recorder.EndRecording();
 
-        var columns = (int)MathF.Ceiling(info.Width / Tile.X);
-        var count = columns * (int)MathF.Ceiling(info.Height / Tile.Y);
-        if (changes.Share > Little) Parallel.For(0, count, PaintTile);
-        else
-            for (var index = 0; index < count; index++) PaintTile(index);
+        if (IsLittle(changes))
+            foreach (var tile in changes.Tiles) PaintTile(tile);
+        else Parallel.ForEach(changes.Tiles.ToList(), PaintTile);
 
-        void PaintTile(int index)
+        void PaintTile(Bounds tile)
         {
-            var corner = new Vector2(index % columns, index / columns) * Tile;
-            var end = Vector2.Min(corner + Tile, new Vector2(info.Width, info.Height));
-            if (!changes.Contain((corner + end) / 2)) return;
-            var (x, y) = ((int)corner.X, (int)corner.Y);
-            var tile = info.WithSize((int)end.X - x, (int)end.Y - y);
-            using var surface = SKSurface.Create(tile, pixels + y * stride + x * info.BytesPerPixel, stride);
-            surface.Canvas.Translate(-x, -y);
+            using var surface = Open(tile, info, pixels, stride);
             surface.Canvas.DrawPicture(picture);
         }
+    }
+
+    public static bool IsLittle(Changes changes) => changes.Pixels < Little;
+
+    /// <summary>A surface for one tile, where places count from the corner of the whole picture all the same.</summary>
+    public static SKSurface Open(Bounds tile, SKImageInfo info, nint pixels, int stride)
+    {
+        var (x, y) = ((int)tile.Min.X, (int)tile.Min.Y);
+        var corner = pixels + y * stride + x * info.BytesPerPixel;
+        var surface = SKSurface.Create(info.WithSize((int)tile.Width, (int)tile.Height), corner, stride);
+        surface.Canvas.Translate(-x, -y);
+        return surface;
     }
 }

@@ -20,7 +20,7 @@ public sealed class PixelTarget : IDisposable
         if (!_easel.Changes.Parts.IsEmpty)
         {
             var info = new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
-            PixelCanvas.Paint(info, pixels, stride, _easel.Paint, _easel.Changes);
+            _easel.Paint(info, pixels, stride);
         }
         return _easel.Changes.Parts;
     }

@@ -23,10 +23,12 @@ internal sealed partial class Sketch
         FindChangedStencils(last, changes);
         // Who came to lie behind something that was behind it has changed, too.
         var next = 0;
-        foreach (ref readonly var stroke in Strokes)
+        for (var i = 0; i < _strokes.Count; i++)
         {
+            ref readonly var stroke = ref Strokes[i];
             var place = last.PlaceOf(stroke.Source, next);
-            if (place >= next && IsSame(stroke, last, last.Strokes[place])) last._isKept[place] = true;
+            if (place >= next && IsSame(stroke, last, last.Strokes[place]))
+                (last._isKept[place], _editions[i]) = (true, last._editions[place]);
             else Add(stroke, changes);
             next = Math.Max(next, place + 1);
         }

@@ -15,6 +15,11 @@ internal sealed partial class Sketch
     private readonly List<Cutout> _cutouts = [];
     private readonly List<Corner> _corners = [];
 
+    /// <summary>For each stroke a number that no other one has had, and that it keeps while it stays the same.</summary>
+    private readonly List<long> _editions = [];
+
+    private long _firstEdition;
+
     public View View { get; private set; }
     public Colour Background { get; private set; }
 
@@ -25,8 +30,9 @@ internal sealed partial class Sketch
     public ReadOnlySpan<Stencil> Stencils => CollectionsMarshal.AsSpan(_stencils);
     public ReadOnlySpan<Cutout> Cutouts => CollectionsMarshal.AsSpan(_cutouts);
 
-    public void Begin(in View view, Colour background, List<LayerEffect> effects)
+    public void Begin(in View view, Colour background, List<LayerEffect> effects, Sketch last)
     {
+        _firstEdition = last._firstEdition + last._strokes.Count;
         (View, Background) = (view, background);
         Effects.Clear();
         Effects.AddRange(effects);
@@ -36,13 +42,20 @@ internal sealed partial class Sketch
         _corners.Clear();
         _places.Clear();
         _isKept.Clear();
+        _editions.Clear();
     }
 
     public void Add(in Stroke stroke)
     {
+        _editions.Add(_firstEdition + _strokes.Count);
         _strokes.Add(stroke);
         _isKept.Add(false);
     }
+
+    public long EditionOf(int stroke) => _editions[stroke];
+
+    /// <summary>Whether it came with this picture, or with the way it looks now.</summary>
+    public bool IsNew(int stroke) => _editions[stroke] >= _firstEdition;
 
     /// <summary>Gives back its index.</summary>
     public int Add(in Stencil stencil)

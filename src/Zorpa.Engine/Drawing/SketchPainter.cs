@@ -33,6 +33,15 @@ internal sealed partial class SketchPainter(bool hasCard) : IDisposable
         Flush();
     }
 
+    /// <summary>Paints some strokes, as far as they are seen in one part of the picture, over those behind them.</summary>
+    public void Paint(ReadOnlySpan<int> strokes, Bounds part, bool isFirst)
+    {
+        if (isFirst) _canvas.Clear(_sketch.Background.ToSkia());
+        foreach (var index in strokes) Paint(_sketch.Strokes[index], [part]);
+        Switch(Sketch.NoStencil);
+        Flush();
+    }
+
     /// <summary>Lays the objects of one layer once more over the whole picture.</summary>
     public void Paint(LayerEffect effect)
     {
