@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using SkiaSharp;
 
 namespace Zorpa.Engine;
@@ -18,7 +19,7 @@ internal sealed class Fonts : IDisposable
     public Fonts()
     {
         var list = Path.Combine(_folder, "fonts.json");
-        _listed = File.Exists(list) ? JsonSerializer.Deserialize<Dictionary<string, string[]>>(File.ReadAllBytes(list))! : [];
+        _listed = File.Exists(list) ? JsonSerializer.Deserialize(File.ReadAllBytes(list), FontsJson.Default.DictionaryStringStringArray)! : [];
     }
 
     /// <summary>The face for a letter; null only where there is no font at all.</summary>
@@ -86,3 +87,6 @@ internal sealed class Fonts : IDisposable
         return face;
     }
 }
+
+[JsonSerializable(typeof(Dictionary<string, string[]>))]
+internal sealed partial class FontsJson : JsonSerializerContext;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Zorpa.Engine;
 
@@ -57,7 +58,7 @@ public sealed class Preferences
         _isChanged = false;
         try
         {
-            _host.Storage.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(_values));
+            _host.Storage.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(_values, PreferencesJson.Default.DictionaryStringString));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -95,3 +96,6 @@ public sealed class Preferences
         }
     }
 }
+
+[JsonSerializable(typeof(Dictionary<string, string>))]
+internal sealed partial class PreferencesJson : JsonSerializerContext;

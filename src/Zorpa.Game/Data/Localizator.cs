@@ -70,17 +70,17 @@ public static class Localizator
     public static string ToLocalCurrency(int amount) =>
         KoCurrency + amount.ToString(KoCurrencyFormat, CultureInfo.InvariantCulture);
 
-    private static void Regist(string json) => RegistLocalTable(JsonSerializer.Deserialize<LocalKeyValueSet[]>(json) ?? []);
+    private static void Regist(string json) => RegistLocalTable(JsonSerializer.Deserialize(json, GameJson.Default.LocalKeyValueSetArray) ?? []);
 
     /// <summary>A row of a file of texts, with its columns as the files spell them.</summary>
     public sealed record LocalKeyValueSet
     {
-        public string? KeyCode { get; init; }
-        public string? Korean { get; init; }
-        public string? English { get; init; }
-        public string? Japan { get; init; }
-        public string? Twian { get; init; }
-        public string? Thailand { get; init; }
+        public string? KeyCode { get; set; }
+        public string? Korean { get; set; }
+        public string? English { get; set; }
+        public string? Japan { get; set; }
+        public string? Twian { get; set; }
+        public string? Thailand { get; set; }
 
         /// <summary>What isn't translated yet comes in another language: a foreign word tells more than a key.</summary>
         internal string? In(string language) => ColumnOf(language) ?? English ?? Japan ?? Korean ?? Twian ?? Thailand;

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Zorpa;
 
@@ -10,12 +11,15 @@ public static class ObjectSerializationExtension
     {
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
+        TypeInfoResolver = GameJson.Default,
     };
 
     public static byte[]? SerializeToByteArray(this object? thing) =>
-        thing is null ? null : JsonSerializer.SerializeToUtf8Bytes(thing, Strict);
+        thing is null ? null : JsonSerializer.SerializeToUtf8Bytes(thing, Strict.GetTypeInfo(thing.GetType()));
 
     /// <summary>Bytes that hold no T are a <see cref="JsonException"/>.</summary>
     public static T? Deserialize<T>(this byte[]? bytes) where T : class =>
-        bytes is null ? null : JsonSerializer.Deserialize<T>(bytes, Strict) ?? throw new JsonException("Nothing is recorded.");
+        bytes is null
+            ? null
+            : JsonSerializer.Deserialize(bytes, (JsonTypeInfo<T>)Strict.GetTypeInfo(typeof(T))) ?? throw new JsonException("Nothing is recorded.");
 }

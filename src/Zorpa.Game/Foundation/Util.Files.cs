@@ -29,7 +29,7 @@ public sealed partial class Util
         try
         {
             var text = Host.Current.Preferences.Text(key);
-            return text == "" ? default : JsonSerializer.Deserialize<T>(Convert.FromBase64String(text));
+            return text == "" ? default : JsonSerializer.Deserialize(Convert.FromBase64String(text), GameJson.Of<T>());
         }
         catch (Exception error) when (error is FormatException or JsonException or NotSupportedException)
         {

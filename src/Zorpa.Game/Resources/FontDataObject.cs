@@ -3,12 +3,12 @@ namespace Zorpa;
 /// <summary>Settings of texts that differ from language to language.</summary>
 public sealed class FontDataObject
 {
-    [Authored("sets")] public IReadOnlyList<FontDataSet> DataSet { get; set; } = [];
+    [Authored("sets")] public FontDataSet[] DataSet { get; set; } = [];
 
     public sealed class FontDataSet
     {
         [Authored] public string Id { get; set; } = "";
-        [Authored("languages")] public IReadOnlyList<FontData> Datas { get; set; } = [];
+        [Authored("languages")] public FontData[] Datas { get; set; } = [];
     }
 
     public sealed class FontData

@@ -4,30 +4,27 @@ using System.Text.Json.Serialization;
 namespace Zorpa;
 
 /// <summary>Writes enumerations as numbers, also as the keys of dictionaries, and reads numbers and names.</summary>
-internal sealed class EnumConverter : JsonConverterFactory
+internal sealed class EnumConverter : JsonConverter<Enum>
 {
     public override bool CanConvert(Type type) => type.IsEnum;
 
-    public override JsonConverter CreateConverter(Type type, JsonSerializerOptions options) =>
-        (JsonConverter)Activator.CreateInstance(typeof(Of<>).MakeGenericType(type))!;
-
-    private sealed class Of<T> : JsonConverter<T> where T : struct, Enum
+    // Without a text of its own, the error tells the type and the path to the value.
+    public override Enum Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.TokenType switch
     {
-        // Without a text of its own, the error tells the type and the path to the value.
-        public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.TokenType switch
-        {
-            JsonTokenType.Number when reader.TryGetInt32(out var number) => (T)Enum.ToObject(type, number),
-            JsonTokenType.String when Enum.TryParse<T>(reader.GetString(), ignoreCase: true, out var named) => named,
-            _ => throw new JsonException(),
-        };
+        JsonTokenType.Number when reader.TryGetInt32(out var number) => (Enum)Enum.ToObject(type, number),
+        JsonTokenType.String => Parse(type, reader.GetString()),
+        _ => throw new JsonException(),
+    };
 
-        public override T ReadAsPropertyName(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-            Enum.TryParse<T>(reader.GetString(), ignoreCase: true, out var named) ? named : throw new JsonException();
+    public override Enum ReadAsPropertyName(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+        Parse(type, reader.GetString());
 
-        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
-            writer.WriteNumberValue(Convert.ToInt32(value));
+    public override void Write(Utf8JsonWriter writer, Enum value, JsonSerializerOptions options) =>
+        writer.WriteNumberValue(Convert.ToInt32(value));
 
-        public override void WriteAsPropertyName(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
-            writer.WritePropertyName(value.ToString("D"));
-    }
+    public override void WriteAsPropertyName(Utf8JsonWriter writer, Enum value, JsonSerializerOptions options) =>
+        writer.WritePropertyName(value.ToString("D"));
+
+    private static Enum Parse(Type type, string? text) =>
+        Enum.TryParse(type, text, ignoreCase: true, out var named) ? (Enum)named : throw new JsonException();
 }

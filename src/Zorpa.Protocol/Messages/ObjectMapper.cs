@@ -1,6 +1,7 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Zorpa;
 
@@ -19,16 +20,20 @@ public static class ObjectMapper
         NumberHandling = JsonNumberHandling.AllowReadingFromString | JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         Converters = { new EnumConverter() },
+        TypeInfoResolver = new KnownTypes(),
     };
 
-    public static string Write(object value) => JsonSerializer.Serialize(value, value.GetType(), Options);
+    /// <summary>Knows what else is written and read in this form, besides messages.</summary>
+    public static IJsonTypeInfoResolver? More { get; set; }
+
+    public static string Write(object value) => JsonSerializer.Serialize(value, Options.GetTypeInfo(value.GetType()));
 
     /// <summary>An object from its text. Whatever is wrong with the text is a <see cref="JsonException"/>.</summary>
     public static T? Read<T>(string json)
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(json, Options);
+            return JsonSerializer.Deserialize(json, (JsonTypeInfo<T>)Options.GetTypeInfo(typeof(T)));
         }
         catch (Exception refusal) when (refusal is ArgumentException or InvalidOperationException)
         {
@@ -43,5 +48,11 @@ public static class ObjectMapper
         using var document = JsonDocument.Parse(json);
         if (document.RootElement.ValueKind != JsonValueKind.Object) throw new JsonException("A message is a JSON object.");
         return document.RootElement.TryGetProperty(member, out var inner) ? inner.GetRawText() : json;
+    }
+
+    private sealed class KnownTypes : IJsonTypeInfoResolver
+    {
+        public JsonTypeInfo? GetTypeInfo(Type type, JsonSerializerOptions options) =>
+            ((IJsonTypeInfoResolver)MessageJson.Default).GetTypeInfo(type, options) ?? More?.GetTypeInfo(type, options);
     }
 }

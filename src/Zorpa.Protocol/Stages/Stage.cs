@@ -16,16 +16,16 @@ public sealed class Stage
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver().WithAddedModifier(ReadSnakeValuesAsText),
+        TypeInfoResolver = StageJson.Default.WithAddedModifier(ReadSnakeValuesAsText),
     };
 
     public required PBStageBalance Balance { get; init; }
     public required OrderedDictionary<string, int> Goals { get; init; }
-    public int Colours { get; init; } = 6;
-    public string First { get; init; } = "";
+    public int Colours { get; set; } = 6;
+    public string First { get; set; } = "";
     public required string[] Board { get; init; }
-    public Dictionary<char, JsonObject> Signs { get; init; } = [];
-    public Dictionary<string, string> Paths { get; init; } = [];
+    public Dictionary<char, JsonObject> Signs { get; set; } = [];
+    public Dictionary<string, string> Paths { get; set; } = [];
 
     public int CellCount => Board.Sum(line => line.Count(sign => sign != ' '));
 
@@ -33,7 +33,7 @@ public sealed class Stage
     {
         try
         {
-            var stage = JsonSerializer.Deserialize<Stage>(json, Options) ?? throw new JsonException("The file is empty.");
+            var stage = JsonSerializer.Deserialize(json, (JsonTypeInfo<Stage>)Options.GetTypeInfo(typeof(Stage))) ?? throw new JsonException("The file is empty.");
             (stage.Balance.StageType, stage.Balance.StageNo) = (type, number);
             return stage;
         }
@@ -57,3 +57,6 @@ public sealed class Stage
         public override void Write(Utf8JsonWriter writer, string value, JsonSerializerOptions options) => writer.WriteRawValue(value);
     }
 }
+
+[JsonSerializable(typeof(Stage))]
+internal sealed partial class StageJson : JsonSerializerContext;

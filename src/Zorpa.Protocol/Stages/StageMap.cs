@@ -97,7 +97,7 @@ public static class StageMap
             if (!Steps.TryGetValue(word, out var step))
                 throw new InvalidDataException($"The path {name} can't go \"{word}\"; there are {string.Join(", ", Steps.Keys)}.");
             at = at with { X = at.X + step.X, Z = at.Z + step.Z };
-            places.Add(at.ToJson());
+            places.Add((JsonNode)at.ToJson());
         }
         return new JsonObject { ["PathKey"] = name, ["PathList"] = places };
     }

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Zorpa;
 
@@ -8,7 +9,7 @@ namespace Zorpa;
 /// </summary>
 public static class TableReader
 {
-    private static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
+    private static readonly JsonSerializerOptions Options = new() { IncludeFields = true, TypeInfoResolver = MessageJson.Default };
 
     /// <summary>Hands over row after row. What <paramref name="take"/> can't use it tells by a <see cref="ColumnException"/>.</summary>
     public static void Read<T>(string table, string? json, Action<T> take) where T : BaseToken
@@ -47,7 +48,7 @@ public static class TableReader
         if (row.ValueKind != JsonValueKind.Object) throw new ColumnException("?", $"a row must be an object, not {row.GetRawText()}");
         try
         {
-            return row.Deserialize<T>(Options)!;
+            return row.Deserialize((JsonTypeInfo<T>)Options.GetTypeInfo(typeof(T)))!;
         }
         catch (JsonException error)
         {

@@ -47,7 +47,7 @@ public sealed class Moment
 public sealed class Mood
 {
     [Authored] public short Level { get; init; }
-    [Authored] public IReadOnlyList<IDeed> Morning { get; init; } = [];
+    [Authored] public List<IDeed> Morning { get; init; } = [];
     [Authored] public List<Moment> Evening { get; init; } = [];
 }
 

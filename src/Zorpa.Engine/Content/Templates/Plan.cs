@@ -27,7 +27,7 @@ internal sealed class Plan
         {
             try
             {
-                fill.Member.Set(made[fill.Target], fill.Value.In(made));
+                fill.Value.Fill(fill.Member, made[fill.Target], made);
             }
             catch (Exception error) when (onError is not null)
             {

@@ -107,7 +107,7 @@ internal abstract partial class PlanReader
         var itemType = PlannedList.ItemOf(member.Type) ?? throw new FormatException($"{member.Name} is no list.");
         var items = new List<PlannedValue>();
         foreach (var child in element.Elements()) Try(child, () => items.Add(new PlannedValue.Made(ReadItem(child, itemType))));
-        Fill(part, member, PlannedList.Of(member.Type, [.. items]), element);
+        Fill(part, member, new PlannedList(member.Type, [.. items]), element);
     }
 
     /// <summary>A list of entries takes the thing that an entry is about, too: the entry around it is made here.</summary>

@@ -55,7 +55,7 @@ internal abstract partial class PlanReader(Host host, AssetFile file)
         if (PlannedList.ItemOf(type) is { } item)
         {
             var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            return PlannedList.Of(type, Array.ConvertAll(words, word => ReadValue(item, word)));
+            return new PlannedList(type, Array.ConvertAll(words, word => ReadValue(item, word)));
         }
         return type.IsInterface || type.IsAssignableTo(typeof(EngineObject)) || type == typeof(Transform)
             ? FindInScene(type, text)

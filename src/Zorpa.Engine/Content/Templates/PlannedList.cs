@@ -1,30 +1,36 @@
+using System.Collections;
+
 namespace Zorpa.Engine;
 
 /// <summary>An array or list that every copy gets for itself.</summary>
-internal static class PlannedList
+internal sealed class PlannedList(Type type, PlannedValue[] items) : PlannedValue
 {
     /// <summary>The type of the items when content can write this type as a list.</summary>
     public static Type? ItemOf(Type type)
     {
         if (type.IsArray) return type.GetElementType();
-        if (!type.IsGenericType) return null;
-        var item = type.GetGenericArguments()[0];
-        return type.IsAssignableFrom(typeof(List<>).MakeGenericType(item)) ? item : null;
+        return type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
     }
 
-    public static PlannedValue Of(Type type, PlannedValue[] items) =>
-        (PlannedValue)Activator.CreateInstance(typeof(Items<>).MakeGenericType(ItemOf(type)!), type.IsArray, items)!;
-
-    private sealed class Items<T>(bool isArray, PlannedValue[] items) : PlannedValue
+    /// <summary>A list is the one that its owner made: a published program can't make lists of types it only hears of.</summary>
+    public override void Fill(AuthoredMember member, object target, object[] made)
     {
-        public override object In(object[] made)
+        if (type.IsArray)
         {
-            if (isArray) return Array.ConvertAll(items, item => (T)item.In(made)!);
-            var list = new List<T>(items.Length);
-            foreach (var item in items) list.Add((T)item.In(made)!);
-            return list;
+            base.Fill(member, target, made);
+            return;
         }
-
-        public override PlannedValue Shift(int by) => new Items<T>(isArray, Array.ConvertAll(items, item => item.Shift(by)));
+        var list = (IList)member.Get(target)!;
+        list.Clear();
+        foreach (var item in items) list.Add(item.In(made));
     }
+
+    public override object In(object[] made)
+    {
+        var array = Array.CreateInstanceFromArrayType(type, items.Length);
+        for (var i = 0; i < items.Length; i++) array.SetValue(items[i].In(made), i);
+        return array;
+    }
+
+    public override PlannedValue Shift(int by) => new PlannedList(type, Array.ConvertAll(items, item => item.Shift(by)));
 }

@@ -3,6 +3,8 @@ namespace Zorpa.Engine;
 /// <summary>What a member is filled with, in every copy.</summary>
 internal abstract class PlannedValue
 {
+    public virtual void Fill(AuthoredMember member, object target, object[] made) => member.Set(target, In(made));
+
     /// <param name="made">The pieces of this copy, in the order of the plan.</param>
     public abstract object? In(object[] made);
 

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using PB.Stage;
 
 namespace Zorpa;
@@ -47,15 +48,15 @@ public sealed partial class LocalStageBalanceInfo : Message
     };
 
     /// <summary>The boss's numbers as the stage reads them.</summary>
-    public string GetSnakeJson() => ObjectMapper.Write(new
+    public string GetSnakeJson() => new JsonObject
     {
-        SnakeLife,
-        SnakeDamageAroundPop,
-        SnakeDamage4Bomb,
-        SnakeDamage5Bomb,
-        SnakeDamage6Bomb,
-        SnakeDamage7Bomb,
-        SnakeTime,
-        SnakeUpTime,
-    });
+        [nameof(SnakeLife)] = SnakeLife,
+        [nameof(SnakeDamageAroundPop)] = SnakeDamageAroundPop,
+        [nameof(SnakeDamage4Bomb)] = SnakeDamage4Bomb,
+        [nameof(SnakeDamage5Bomb)] = SnakeDamage5Bomb,
+        [nameof(SnakeDamage6Bomb)] = SnakeDamage6Bomb,
+        [nameof(SnakeDamage7Bomb)] = SnakeDamage7Bomb,
+        [nameof(SnakeTime)] = SnakeTime,
+        [nameof(SnakeUpTime)] = SnakeUpTime,
+    }.ToJsonString();
 }

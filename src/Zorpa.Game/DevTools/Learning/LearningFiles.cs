@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Zorpa;
 
@@ -8,7 +9,12 @@ internal sealed class LearningFiles(Folder folder)
 {
     private const string PolicyFile = "policy.pol";
 
-    private static readonly JsonSerializerOptions Form = new() { WriteIndented = true, RespectNullableAnnotations = true };
+    private static readonly JsonSerializerOptions Form = new()
+    {
+        WriteIndented = true,
+        RespectNullableAnnotations = true,
+        TypeInfoResolver = GameJson.Default,
+    };
 
     /// <summary>A new one when there is none that can be read.</summary>
     public Policy LoadPolicy() => Read<Policy>(PolicyFile) ?? new Policy();
@@ -38,13 +44,14 @@ internal sealed class LearningFiles(Folder folder)
         foreach (var name in games.Keys) folder.Delete(name);
     }
 
-    private void Write(string name, object content) => folder.Write(name, JsonSerializer.SerializeToUtf8Bytes(content, Form));
+    private void Write(string name, object content) =>
+        folder.Write(name, JsonSerializer.SerializeToUtf8Bytes(content, Form.GetTypeInfo(content.GetType())));
 
     private T? Read<T>(string name) where T : class
     {
         try
         {
-            return folder.Read(name) is { } file ? JsonSerializer.Deserialize<T>(file, Form) : null;
+            return folder.Read(name) is { } file ? JsonSerializer.Deserialize(file, (JsonTypeInfo<T>)Form.GetTypeInfo(typeof(T))) : null;
         }
         catch (JsonException error)
         {

@@ -70,7 +70,8 @@ public sealed class ReplayGame : Game
     {
         try
         {
-            if (ReplayRecorder.Instance.CaptureDataDict.GetValueOrDefault(nameof(Game)) is [var record, ..]) return record.Deserialize<WrittenGame>()!;
+            if (ReplayRecorder.Instance.CaptureDataDict.GetValueOrDefault(nameof(Game)) is [var record, ..])
+                return record.Deserialize(GameJson.Default.WrittenGame)!;
             throw new JsonException("It doesn't tell which stage was played.");
         }
         catch (JsonException error)

@@ -51,7 +51,7 @@ public sealed class ReplayPlayer : BaseActor, IGameWitness
         }
     }
 
-    private static T? Dequeue<T>(string actor) where T : class => DequeueCaptureDataList(actor)?.Deserialize<T>();
+    private static T? Dequeue<T>(string actor) where T : class => DequeueCaptureDataList(actor)?.Deserialize(GameJson.Of<T>());
 
     private bool IsTime(WrittenChoice choice) =>
         _clock.Moment > choice.Moment || (_clock.Moment == choice.Moment && _clock.Seconds >= choice.Seconds - Clock.StepSeconds / 2);

@@ -16,7 +16,7 @@ public sealed class ReplayRecorder
     /// <summary>The name of the recording in progress; empty while there is none.</summary>
     public static string RecordStartTime { get => Running.Name; private set => Running.Name = value; }
 
-    public Dictionary<string, List<JsonObject>> CaptureDataDict { get; init; } = [];
+    public Dictionary<string, List<JsonObject>> CaptureDataDict { get; set; } = [];
 
     private static Recording Running => Host.Current.Service<Recording>();
 

@@ -38,5 +38,5 @@ public sealed class ReplayWriter : IGameWitness
     public Refill? NextRefill() => null;
 
     private static void Write(string actor, object record) =>
-        ReplayRecorder.AddCaptureData(actor, JsonSerializer.SerializeToNode(record, record.GetType())!.AsObject());
+        ReplayRecorder.AddCaptureData(actor, JsonSerializer.SerializeToNode(record, GameJson.Default.Options.GetTypeInfo(record.GetType()))!.AsObject());
 }

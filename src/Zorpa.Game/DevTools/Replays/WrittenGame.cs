@@ -24,7 +24,7 @@ public sealed record WrittenGame
     public int Copies { get; init; }
 
     /// <summary>What the player took along.</summary>
-    public List<string> Items { get; init; } = [];
+    public List<string> Items { get; set; } = [];
 
     /// <summary>The running one, which has just got its map.</summary>
     public static WrittenGame Current(int seed) => new()

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -7,6 +8,7 @@ using System.Text.Json.Serialization.Metadata;
 namespace Zorpa;
 
 /// <summary>Shows what is in an object, for people who look for a fault.</summary>
+[RequiresDynamicCode("It shows objects of all kinds, but not in a published program.")]
 public static class ProtobufUtil
 {
     private static readonly JsonSerializerOptions Form = new()

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Zorpa.Sdk;
 
 /// <summary>A colour of the platform's.</summary>
@@ -12,5 +14,5 @@ public sealed class RGBA_8888 : Record<RGBA_8888>
     public byte B { get; set; }
     public byte A { get; set; }
 
-    public string toJson() => ObjectMapper.Write(new { R, G, B, A });
+    public string toJson() => new JsonObject { [nameof(R)] = R, [nameof(G)] = G, [nameof(B)] = B, [nameof(A)] = A }.ToJsonString();
 }

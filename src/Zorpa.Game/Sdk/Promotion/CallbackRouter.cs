@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 using Zorpa;
 
 namespace VessaCorp.Skarn.Promotion;
@@ -8,7 +9,7 @@ public sealed class CallbackRouter : Component
 {
     public const string ReceiverName = "VessaCorpSkarnPromotionSDK";
 
-    private static readonly JsonSerializerOptions Form = new(JsonSerializerDefaults.Web);
+    private static readonly JsonSerializerOptions Form = new(JsonSerializerDefaults.Web) { TypeInfoResolver = GameJson.Default };
 
     private static Registry Waiting => Host.Current.Service<Registry>();
 
@@ -52,7 +53,8 @@ public sealed class CallbackRouter : Component
         if (answer.Key is { } key && Waiting.Callbacks.TryGetValue(key, out var callback)) call((T)callback, answer);
     }
 
-    private static CallbackRequest Read(string json) => JsonSerializer.Deserialize<CallbackRequest>(json, Form)!;
+    private static CallbackRequest Read(string json) =>
+        JsonSerializer.Deserialize(json, (JsonTypeInfo<CallbackRequest>)Form.GetTypeInfo(typeof(CallbackRequest)))!;
 
     private sealed class Registry
     {

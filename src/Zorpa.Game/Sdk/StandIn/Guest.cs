@@ -6,7 +6,7 @@ namespace Zorpa.Sdk;
 internal sealed record Guest(string Key, bool IsKnown)
 {
     /// <summary>Secrets of guests from before. Another server, or an old file of all progress, may know them still.</summary>
-    public string[] Others { get; init; } = [];
+    public string[] Others { get; set; } = [];
 
     public static Guest New(params IEnumerable<string> others) =>
         new(RandomNumberGenerator.GetHexString(32), IsKnown: false) { Others = [.. others] };

@@ -20,7 +20,7 @@ internal sealed class PrivateFile<T>(string name) where T : class
     {
         try
         {
-            return Folder.Read(name) is { } file ? JsonSerializer.Deserialize<T>(file) : null;
+            return Folder.Read(name) is { } file ? JsonSerializer.Deserialize(file, GameJson.Of<T>()) : null;
         }
         catch (JsonException error)
         {
@@ -41,7 +41,7 @@ internal sealed class PrivateFile<T>(string name) where T : class
         }
     }
 
-    public void Write(T content) => Folder.Write(name, JsonSerializer.SerializeToUtf8Bytes(content), isPrivate: true);
+    public void Write(T content) => Folder.Write(name, JsonSerializer.SerializeToUtf8Bytes(content, GameJson.Of<T>()), isPrivate: true);
 
     public void Delete() => Folder.Delete(name);
 

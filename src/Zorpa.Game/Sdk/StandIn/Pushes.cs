@@ -28,8 +28,8 @@ internal sealed class Pushes
 
     internal sealed record Registration
     {
-        public string Token { get; init; } = "";
-        public PushStatus Status { get; init; }
-        public PushStatus NightStatus { get; init; }
+        public string Token { get; set; } = "";
+        public PushStatus Status { get; set; }
+        public PushStatus NightStatus { get; set; }
     }
 }

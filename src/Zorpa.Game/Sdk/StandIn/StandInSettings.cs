@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Zorpa.Sdk;
 
@@ -14,10 +15,11 @@ internal sealed record StandInSettings
     {
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
+        TypeInfoResolver = GameJson.Default,
     };
 
     /// <summary>The code of the error by the name of the call.</summary>
-    public Dictionary<string, int> Failures { get; init; } = [];
+    public Dictionary<string, int> Failures { get; set; } = [];
 
     /// <summary>Whichever account a guest signs in with has a town already, so that the game has to ask which one stays.</summary>
     public bool AccountsHaveTowns { get; init; }
@@ -26,7 +28,9 @@ internal sealed record StandInSettings
     {
         try
         {
-            return Host.Current.Storage.Read(FileName) is { } file ? JsonSerializer.Deserialize<StandInSettings>(file, Form)! : new();
+            return Host.Current.Storage.Read(FileName) is { } file
+                ? JsonSerializer.Deserialize(file, (JsonTypeInfo<StandInSettings>)Form.GetTypeInfo(typeof(StandInSettings)))!
+                : new();
         }
         catch (JsonException error)
         {

@@ -4,9 +4,9 @@ namespace Zorpa;
 public sealed partial class TutorialView
 {
     /// <summary>In the order of <see cref="TutorialSpeechType"/>, from the first one that says something.</summary>
-    [Authored] private List<TutorialSpeechBalloon> _speechHolders = null!;
+    [Authored] private TutorialSpeechBalloon[] _speechHolders = null!;
 
-    public void HideSpeech() => _speechHolders.ForEach(balloon => balloon.HideMessage());
+    public void HideSpeech() => Array.ForEach(_speechHolders, balloon => balloon.HideMessage());
 
     /// <summary>Neither words nor pointers are seen while a step waits for its time.</summary>
     private void HideWords()

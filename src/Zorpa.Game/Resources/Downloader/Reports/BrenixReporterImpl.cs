@@ -81,7 +81,7 @@ public sealed class BrenixReporterImpl : Singleton<BrenixReporterImpl>, IDownloa
         }
         metric.Merge(_common);
         _failed.Add(metric);
-        var list = JsonSerializer.SerializeToUtf8Bytes(new FileDownloadMetricList(_failed));
+        var list = JsonSerializer.SerializeToUtf8Bytes(new FileDownloadMetricList(_failed), GameJson.Default.FileDownloadMetricList);
         Keep(() => Host.Storage.Write(ResourceConst.DOWNLOAD_FAILED_LIST, list));
     }
 
@@ -90,7 +90,7 @@ public sealed class BrenixReporterImpl : Singleton<BrenixReporterImpl>, IDownloa
         Keep(() =>
         {
             if (Host.Storage.Read(ResourceConst.DOWNLOAD_FAILED_LIST) is not { } file) return;
-            _failed = JsonSerializer.Deserialize<FileDownloadMetricList>(file)?.all ?? [];
+            _failed = JsonSerializer.Deserialize(file, GameJson.Default.FileDownloadMetricList)?.all ?? [];
             Host.Storage.Delete(ResourceConst.DOWNLOAD_FAILED_LIST);
         });
         foreach (var metric in _failed) SendFile(metric);
@@ -130,7 +130,7 @@ public sealed class BrenixReporterImpl : Singleton<BrenixReporterImpl>, IDownloa
 
     private void Send<T>(T metric) where T : CommonMetric
     {
-        var json = JsonSerializer.Serialize(metric);
+        var json = JsonSerializer.Serialize(metric, GameJson.Of<T>());
         Host.Service<Journal>().Add("downloads", json);
         if (_config.brenixUri == "") return;
         var request = new HttpRequestMessage(HttpMethod.Post, _config.brenixUri) { Content = new StringContent(json) };
