@@ -120,23 +120,25 @@ public sealed class Bundle : IDisposable
     private Atlas AtlasAt(int index)
     {
         var (file, scale) = _manifest.Atlases[index];
-        return _atlases[index] ??= new Atlas(() => Open(file), scale);
+        return _atlases[index] ??= new Atlas(() => Read(file), scale);
     }
 
     /// <summary>
     /// Any thread may ask, also after closing: an atlas is read whenever somebody needs a texture of it, and a piece of
     /// music a little after it was found.
     /// </summary>
-    private MemoryStream Open(string file)
+    private byte[] Read(string file)
     {
         lock (_gate)
         {
-            if (_kept.TryGetValue(file, out var kept)) return new MemoryStream(kept);
-            if (!_isClosed) return new MemoryStream(Read(_archive, file));
+            if (_kept.TryGetValue(file, out var kept)) return kept;
+            if (!_isClosed) return Read(_archive, file);
             using var again = new ZipArchive(_reopen());
-            return new MemoryStream(Read(again, file));
+            return Read(again, file);
         }
     }
+
+    private MemoryStream Open(string file) => new(Read(file));
 
     private ZipArchiveEntry Find(ZipArchive archive, string file) =>
         archive.GetEntry(file) ?? throw new InvalidDataException($"The bundle \"{Name}\" has no \"{file}\"; build it again.");

@@ -10,9 +10,9 @@ public sealed class Atlas
     private Task<SKImage>? _ahead;
     private bool _isTaken;
 
-    /// <param name="openPng">Opens the picture file.</param>
+    /// <param name="readPng">Reads the picture file.</param>
     /// <param name="scale">Atlas pixels per reference pixel.</param>
-    public Atlas(Func<Stream> openPng, float scale) : this(() => Decode(openPng), scale) { }
+    public Atlas(Func<byte[]> readPng, float scale) : this(() => Decode(readPng()), scale) { }
 
     internal Atlas(Func<SKImage> decode, float scale) => (_decode, Scale) = (decode, scale);
 
@@ -48,10 +48,9 @@ public sealed class Atlas
         using (await unseen.ConfigureAwait(false)) { }
     }
 
-    private static SKImage Decode(Func<Stream> openPng)
+    private static SKImage Decode(byte[] png)
     {
-        using var stream = openPng();
-        using var encoded = SKImage.FromEncodedData(stream)
+        using var encoded = SKImage.FromEncodedData(png)
             ?? throw new InvalidDataException("The picture of an atlas is no PNG; build the content again.");
         return encoded.ToRasterImage(ensurePixelData: true);
     }

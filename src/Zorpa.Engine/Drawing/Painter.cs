@@ -43,15 +43,14 @@ public sealed class Painter : IDisposable
     {
         if (!_isShown) return Task.CompletedTask;
         _list.Refresh();
-        return _host.Service<SceneAtlases>().Prepare(AtlasesOf(_list.Drawables.ToArray().OfType<Image>()));
+        return Prepare(AtlasesOf(_list.Drawables.ToArray().OfType<Image>()));
     }
 
     /// <summary>The same for a scene that isn't there yet, with what it showed the last time.</summary>
     internal Task Prepare(string scene, SceneObject things)
     {
         if (!_isShown) return Task.CompletedTask;
-        var atlases = _host.Service<SceneAtlases>();
-        return atlases.Prepare(AtlasesOf(things.FindAll<Image>(withInactive: true)).Concat(atlases.Of(scene)));
+        return Prepare(AtlasesOf(things.FindAll<Image>(withInactive: true)).Concat(_host.Service<SceneAtlases>().Of(scene)));
     }
 
     public void Dispose()
@@ -76,6 +75,13 @@ public sealed class Painter : IDisposable
         easel.Begin(view, Background, _list.Effects);
         foreach (var drawable in SeenIn(view)) Draw(drawable, easel);
         easel.Compare();
+    }
+
+    private Task Prepare(IEnumerable<Atlas> atlases)
+    {
+        var preparation = _host.Service<SceneAtlases>().Prepare(atlases);
+        _host.Track(preparation);
+        return preparation;
     }
 
     private IEnumerable<Atlas> AtlasesOf(IEnumerable<Image> images) =>

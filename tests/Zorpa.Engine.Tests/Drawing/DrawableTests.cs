@@ -122,7 +122,7 @@ public sealed class DrawableTests : DrawingTest
     [Fact]
     public void What_can_not_be_drawn_is_reported_once_and_the_rest_is_seen()
     {
-        var broken = new Atlas(() => new MemoryStream([1, 2, 3]), 1);
+        var broken = new Atlas(() => [1, 2, 3], 1);
         var whole = Sprite("r");
         Show(new Sprite { Name = "broken", Size = whole.Size, Atlas = broken, Region = whole.Region, Visible = whole.Visible })
             .Transform.LocalScale = new Vector3(20);

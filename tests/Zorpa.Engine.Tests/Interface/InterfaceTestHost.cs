@@ -34,7 +34,7 @@ public abstract class InterfaceTestHost : TestHost
         Name = name,
         Border = border,
         Size = new Vector2(100),
-        Atlas = new Atlas(() => Stream.Null, 1),
+        Atlas = new Atlas(() => Array.Empty<byte>(), 1),
         Region = new PixelRect(0, 0, 100, 100),
         Visible = new Bounds(Vector2.Zero, new Vector2(100)),
     };

@@ -107,7 +107,7 @@ public sealed class ThumbnailTests : GameTest
     {
         Name = name,
         Size = new(1),
-        Atlas = new Atlas(() => Stream.Null, 1),
+        Atlas = new Atlas(() => Array.Empty<byte>(), 1),
         Region = default,
         Visible = default,
     });
