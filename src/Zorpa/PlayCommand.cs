@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Zorpa;
@@ -89,7 +90,8 @@ internal sealed class PlayCommand : ICommand
         {
             // Splashes leave time for it; who chose a stage waits for that alone.
             if (settings.Stage is not null) yield return Wait.Until(() => SceneManager.IsIngameScene);
-            rehearsal = new Rehearsal(host);
+            // What was published is compiled already.
+            if (RuntimeFeature.IsDynamicCodeCompiled) rehearsal = new Rehearsal(host);
             FileCheck.Start(host);
         }
 
