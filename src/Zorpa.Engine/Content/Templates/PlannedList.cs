@@ -20,7 +20,8 @@ internal sealed class PlannedList(Type type, PlannedValue[] items) : PlannedValu
             base.Fill(member, target, made);
             return;
         }
-        var list = (IList)member.Get(target)!;
+        var list = member.Get(target) as IList
+            ?? throw new InvalidOperationException($"{target.GetType().Name}.{member.Name} needs a list that content can fill: = [].");
         list.Clear();
         foreach (var item in items) list.Add(item.In(made));
     }
