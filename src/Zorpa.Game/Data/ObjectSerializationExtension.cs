@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
 
 namespace Zorpa;
 
@@ -19,7 +18,5 @@ public static class ObjectSerializationExtension
 
     /// <summary>Bytes that hold no T are a <see cref="JsonException"/>.</summary>
     public static T? Deserialize<T>(this byte[]? bytes) where T : class =>
-        bytes is null
-            ? null
-            : JsonSerializer.Deserialize(bytes, (JsonTypeInfo<T>)Strict.GetTypeInfo(typeof(T))) ?? throw new JsonException("Nothing is recorded.");
+        bytes is null ? null : JsonSerializer.Deserialize(bytes, Strict.Of<T>()) ?? throw new JsonException("Nothing is recorded.");
 }

@@ -43,7 +43,7 @@ namespace Zorpa;
 [JsonSerializable(typeof(PlayResult))]
 internal sealed partial class GameJson : JsonSerializerContext
 {
-    public static JsonTypeInfo<T> Of<T>() => (JsonTypeInfo<T>)Default.Options.GetTypeInfo(typeof(T));
+    public static JsonTypeInfo<T> Of<T>() => Default.Options.Of<T>();
 
     [ModuleInitializer]
     [SuppressMessage("Usage", "CA2255", Justification = "Messages and maps are written wherever the game is used, before anybody could be asked.")]

@@ -33,7 +33,7 @@ public static class ObjectMapper
     {
         try
         {
-            return JsonSerializer.Deserialize(json, (JsonTypeInfo<T>)Options.GetTypeInfo(typeof(T)));
+            return JsonSerializer.Deserialize(json, Options.Of<T>());
         }
         catch (Exception refusal) when (refusal is ArgumentException or InvalidOperationException)
         {

@@ -33,7 +33,7 @@ public sealed class Stage
     {
         try
         {
-            var stage = JsonSerializer.Deserialize(json, (JsonTypeInfo<Stage>)Options.GetTypeInfo(typeof(Stage))) ?? throw new JsonException("The file is empty.");
+            var stage = JsonSerializer.Deserialize(json, Options.Of<Stage>()) ?? throw new JsonException("The file is empty.");
             (stage.Balance.StageType, stage.Balance.StageNo) = (type, number);
             return stage;
         }

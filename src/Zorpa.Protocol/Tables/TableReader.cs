@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
 
 namespace Zorpa;
 
@@ -48,7 +47,7 @@ public static class TableReader
         if (row.ValueKind != JsonValueKind.Object) throw new ColumnException("?", $"a row must be an object, not {row.GetRawText()}");
         try
         {
-            return row.Deserialize((JsonTypeInfo<T>)Options.GetTypeInfo(typeof(T)))!;
+            return row.Deserialize(Options.Of<T>())!;
         }
         catch (JsonException error)
         {

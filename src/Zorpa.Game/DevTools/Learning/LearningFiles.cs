@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
 
 namespace Zorpa;
 
@@ -51,7 +50,7 @@ internal sealed class LearningFiles(Folder folder)
     {
         try
         {
-            return folder.Read(name) is { } file ? JsonSerializer.Deserialize(file, (JsonTypeInfo<T>)Form.GetTypeInfo(typeof(T))) : null;
+            return folder.Read(name) is { } file ? JsonSerializer.Deserialize(file, Form.Of<T>()) : null;
         }
         catch (JsonException error)
         {

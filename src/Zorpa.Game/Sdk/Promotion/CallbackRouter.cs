@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
 using Zorpa;
 
 namespace VessaCorp.Skarn.Promotion;
@@ -53,8 +52,7 @@ public sealed class CallbackRouter : Component
         if (answer.Key is { } key && Waiting.Callbacks.TryGetValue(key, out var callback)) call((T)callback, answer);
     }
 
-    private static CallbackRequest Read(string json) =>
-        JsonSerializer.Deserialize(json, (JsonTypeInfo<CallbackRequest>)Form.GetTypeInfo(typeof(CallbackRequest)))!;
+    private static CallbackRequest Read(string json) => JsonSerializer.Deserialize(json, Form.Of<CallbackRequest>())!;
 
     private sealed class Registry
     {

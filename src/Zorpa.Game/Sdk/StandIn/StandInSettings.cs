@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
 
 namespace Zorpa.Sdk;
 
@@ -28,9 +27,7 @@ internal sealed record StandInSettings
     {
         try
         {
-            return Host.Current.Storage.Read(FileName) is { } file
-                ? JsonSerializer.Deserialize(file, (JsonTypeInfo<StandInSettings>)Form.GetTypeInfo(typeof(StandInSettings)))!
-                : new();
+            return Host.Current.Storage.Read(FileName) is { } file ? JsonSerializer.Deserialize(file, Form.Of<StandInSettings>())! : new();
         }
         catch (JsonException error)
         {
