@@ -26,7 +26,7 @@ internal sealed class AutoPlayCommand : ICommand
             {
                 case "runs": runs = Math.Max(option.Count, 1); break;
                 case "seed": seed = option.Count; break;
-                case "player" when option.Value is "casual" or "learning" or "learned": player = option.Value; break;
+                case "player": player = option.OneOf("casual", "learning", "learned"); break;
                 default: throw option.Unknown;
             }
         }

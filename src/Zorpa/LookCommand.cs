@@ -60,7 +60,7 @@ internal sealed class LookCommand : ICommand
     {
         var animators = showcase.Thing?.FindAll<Animator>() ?? Host.Current.Scenes.FindAll<Animator>();
         var animator = animators.Find(animator => animator.Has(clip))
-            ?? throw new UsageException($"Nothing here has a clip \"{clip}\".");
+            ?? throw new UsageException($"Nothing here has a clip \"{clip}\"; {Nearest.Hint(clip, animators.SelectMany(animator => animator.Clips?.States ?? []))}");
         animator.Play(clip);
     }
 }

@@ -6,9 +6,7 @@ namespace Zorpa;
 /// <summary>One option of the command line: --size 640x1136.</summary>
 internal sealed record Option(string Name, string Value)
 {
-    private static readonly string[] Languages = ["en", "ja", "ko", "th", "tw"];
-
-    public string Language => Languages.Contains(Value) ? Value : throw Wrong(string.Join(", ", Languages));
+    public string Language => OneOf("en", "ja", "ko", "th", "tw");
     public Vector2 Size => Pair('x') is { X: >= 1, Y: >= 1 } size ? size : throw Wrong("width and height, such as 640x1136");
     public Vector2 Point => Pair(',') ?? throw Wrong("a point, such as 320,568");
     public float Seconds => Number(Value) is >= 0 and var seconds ? seconds : throw Wrong("seconds, such as 0.5");
@@ -19,6 +17,8 @@ internal sealed record Option(string Name, string Value)
 
     public Uri Address => Uri.TryCreate(Value, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
         ? address : throw Wrong("an address, such as http://127.0.0.1:5000/");
+
+    public string OneOf(params string[] names) => names.Contains(Value) ? Value : throw Wrong(string.Join(", ", names));
 
     public T OneOf<T>() where T : struct, Enum =>
         Enum.TryParse<T>(Value, ignoreCase: true, out var value) && Enum.IsDefined(value)

@@ -21,6 +21,7 @@ public sealed class SoundTests : TestHost
         Add("hum", level: 0.1, seconds: 0, new SoundEvent { Takes = [], Rank = 9 });
         foreach (var name in new[] { "a", "b", "c" })
             Add(name, level: 0.1, seconds: 1, new SoundEvent { Takes = [], Group = "letters", Most = 2, Rest = 0.05f, Rank = 3 });
+        _events.Add("row", _events["a"] with { Takes = [.. "abc".Select(name => _events[$"{name}"].Takes[0])], Climb = new SoundClimb(Reach: 2, Pause: 1) });
         Add("low", level: 0.1, seconds: 1, new SoundEvent { Takes = [], Rank = 2 });
         Add("drum", level: 0, seconds: 0.5f, new SoundEvent { Takes = [], Duck = 6.0206f });
         Add("crash", level: 0.95, seconds: 0.1f, new SoundEvent { Takes = [] });
@@ -33,6 +34,8 @@ public sealed class SoundTests : TestHost
     [InlineData("a b c", "b c")] // No room in the group: the oldest gives way.
     [InlineData("a a", "a")] // The same sound has to rest,
     [InlineData("a | | | a", "a a")] // for three steps.
+    [InlineData("row row | row", "row")] // Each rung is a sound of its own, but a row rests like one.
+    [InlineData("row | | | row", "row row")]
     [InlineData("low hum*15 a", "hum*15 a")] // No room at all: the lowest gives way,
     [InlineData("hum*16 a", "hum*16")] // unless that is the newcomer.
     [InlineData("hum*15 low low", "hum*15 low")] // Among equals it is the oldest.

@@ -16,4 +16,11 @@ public sealed class AutoPlayTests
     [InlineData("3-4-5")]
     public void What_names_no_stage_is_told(string words) =>
         Assert.Contains("is no stage", Assert.Throws<UsageException>(() => AutoPlayCommand.Names(words)).Message);
+
+    [Fact]
+    public async Task Who_names_a_player_that_there_is_not_reads_who_there_is()
+    {
+        var fault = await Assert.ThrowsAsync<UsageException>(() => new AutoPlayCommand().Run(["3", "--player", "foo"]));
+        Assert.Equal("--player takes casual, learning, learned; \"foo\" is something else.", fault.Message);
+    }
 }

@@ -8,6 +8,10 @@ internal sealed class SoundClimbs(Clock clock)
 
     private readonly Dictionary<string, Row> _rows = [];
 
+    /// <summary>Whether its last note began so short a time ago that another would only be noise.</summary>
+    public bool Rests(string name, float rest, double now) =>
+        _rows.TryGetValue(name, out var last) && !clock.HasPassed(last.Time, rest, now);
+
     /// <summary>The take that is next.</summary>
     public int Next(string name, SoundEvent what, double now)
     {

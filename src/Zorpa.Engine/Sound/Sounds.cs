@@ -56,6 +56,8 @@ public sealed class Sounds
             if (_missed.Add(name)) _host.Log.Warning(emitter, $"No loaded sound bank has the event \"{name}\".");
             return 0;
         }
+        // Each rung is a sound of its own, but a row rests like one.
+        if (what.Climb is not null && _climbs.Rests(name, what.Rest, Now)) return 0;
         var take = what.Takes[what.Climb is null ? _random.Next(what.Takes.Count) : _climbs.Next(name, what, Now)];
         if (what.IsMusic)
         {

@@ -22,6 +22,13 @@ public partial class Game
 
     private InGameBalanceSupporter _balanceSupporter = null!;
 
+    /// <summary>Not through the static member: the screens that close now must not take this for a game already.</summary>
+    protected void PrepareBalance()
+    {
+        _balanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();
+        _balanceSupporter.DefaultBalanceFactor = new InGameBalanceFactor();
+    }
+
     /// <summary>From here on new bubbles bring no pops of their own. Blocks nest: each needs its restore.</summary>
     public static void BlockPopBalanceInfo()
     {

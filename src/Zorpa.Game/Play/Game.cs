@@ -52,9 +52,7 @@ public partial class Game : SingletonSceneObject<Game>
         IngameCamera.IsSkillPreview = false;
         Host.Display.FrameRate = Setting.FrameRate;
         Host.Display.StaysAwake = false;
-        // Not through the static members: the screens that close now must not take this for a game already.
-        _balanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();
-        _balanceSupporter.DefaultBalanceFactor = new InGameBalanceFactor();
+        PrepareBalance();
         LocalizationManager.Init();
         StageManager.ClearContinueCount();
         CharacterManager.ClearPool();

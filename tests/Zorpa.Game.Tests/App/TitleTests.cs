@@ -18,7 +18,9 @@ public sealed class TitleTests : RealServerTest
         Assert.True(Host.StepUntil(() => SceneManager.IsResourceDownloadScene), "Something waits for a tap.");
         Host.Step();
         Assert.Same(friends, Assert.Single(Host.Scenes.FindAll<TitlePicture>()));
+        Assert.True(IsHeard(SoundManager.BGM_HOME));
         Assert.True(Host.StepUntil(() => IsAtHome), "Something waits for a tap.");
+        Assert.True(IsHeard(SoundManager.BGM_TOWN));
         Assert.False(friends.Exists());
         Assert.Empty(Logged);
     }
@@ -92,6 +94,9 @@ public sealed class TitleTests : RealServerTest
         SceneManager.LoadOstrelScene();
         ComeIn(until: () => IsAtHome);
     }
+
+    /// <summary>Music that plays already keeps its number, and whatever begins gets the next one.</summary>
+    private bool IsHeard(string music) => Host.Sounds.Post("ui_click_global") > Host.Sounds.Post(music);
 
     private VideoClip? Film => Host.Scenes.Find<VideoClip>(withInactive: true);
 

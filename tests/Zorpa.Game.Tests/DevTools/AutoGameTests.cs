@@ -53,6 +53,7 @@ public sealed class AutoGameTests : GameTest
             for (var i = 0; i < stages.Count; i++)
             {
                 Assert.True(Host.StepUntil(() => Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire)));
+                Assert.False(UIManager.IsActivated<BubbleChangeHolder>());
                 (Root.RepeatNum, Root.TestStageIdList) = (1, stages);
                 Assert.True(Host.StepUntil(() => AutoGame.CurrentStudyStageIndex > i, limit: 600 * Clock.StepsPerSecond), Game.Cycle.CurrentCycleName);
                 Assert.StartsWith("Win:", Encoding.UTF8.GetString(AutoGame.ResultsOf(stages[i]).Read("clear.txt")!));
@@ -60,6 +61,7 @@ public sealed class AutoGameTests : GameTest
                 if (i == 0) Host.Step(10);
             }
             Assert.Equal("The test is over. Its results lie in files.", Read<BaseDialogue>());
+            Assert.Empty(Logged);
         }
         finally
         {

@@ -33,6 +33,11 @@ public sealed class SampleTests : GameTest
         }
     }
 
+    /// <summary>The stage behind has a bar, too.</summary>
+    [Fact]
+    public void A_bar_of_items_shows_what_its_sample_gives() =>
+        Assert.Equal(3, Samples.Show(Host, "Ingame_UI_Item").Thing!.FindAll<Item>().Count);
+
     [Theory]
     [InlineData("Ingame_P_Continue:Sale", "ContinuePopup")]
     [InlineData("ingame_p_gavriovencontinue", "InGameGavriOvenContinue")]

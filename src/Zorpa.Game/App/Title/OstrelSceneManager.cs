@@ -50,7 +50,8 @@ public sealed partial class OstrelSceneManager : Component
 
     private IEnumerator SceneProgress()
     {
-        Util.Run(SoundManager.Init(() => Util.DelayedAction(SoundManager.PlayHomeBgm, SplashTime)));
+        // Whoever has gone on by then hears the next place, and not the title.
+        Util.Run(SoundManager.Init(() => Run(Util.Delay(() => SoundManager.PlayBgm(SoundManager.BGM_HOME), SplashTime))));
         yield return ShowSplashes();
         yield return ShowIntroVideo();
         if (!AppDirector.CheckNetworkState()) yield break;

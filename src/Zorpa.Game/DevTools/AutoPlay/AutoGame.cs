@@ -66,8 +66,7 @@ public partial class AutoGame : Game
 
     protected override void OnCreated()
     {
-        BalanceSupporter = Util.GetSingletoneComponent<InGameBalanceSupporter>();
-        BalanceSupporter.DefaultBalanceFactor = new InGameBalanceFactor();
+        PrepareBalance();
         AppDirector.Player ??= new Player();
         if (CurrentStudyStageIndex >= TestStageIdList.Count) CurrentStudyStageIndex = 0;
         AppDirector.Player.InGameCharacterId = _characterId;

@@ -15,6 +15,8 @@ public partial class InGameItem
             Server.Cookie = "somebody";
             AppDirector.Player!.Inventory.SetItem(ItemIDs.INGAME_HAMMER, 3);
             AppDirector.Player.Inventory.SetItem(ItemIDs.INGAME_HAMMER_BIG, 100);
+            // The stage behind has made its own, with what it offers itself.
+            UIManager.GetUI<InGameItem>()?.Object.DestroyNow();
             return SampleGame.Show<InGameItem>();
         }
     }
