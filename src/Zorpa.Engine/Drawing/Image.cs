@@ -13,6 +13,12 @@ public class Image : Drawable, ITouchable
     /// <summary>Repeats the sprite over the area, from the upper left corner, instead of stretching it.</summary>
     [Authored] public bool IsTiled { get; set; }
 
+    /// <summary>
+    /// Background that no window is too wide for: on each side follow two more of it, every second one mirrored. What is there
+    /// once belongs in a picture of its own.
+    /// </summary>
+    [Authored] public bool IsEndless { get; set; }
+
     [Authored] public bool FlipX { get; set; }
     [Authored] public bool FlipY { get; set; }
 
@@ -28,15 +34,28 @@ public class Image : Drawable, ITouchable
     /// <summary>False: touches go through it.</summary>
     [Authored] public bool IsTouchable { get; set; } = true;
 
-    internal override Bounds Extent => Object.Area is { } area
+    internal override Bounds Extent => IsEndless ? Whole.Wider(new Vector2(CopiesBeside * Whole.Width, 0)) : Whole;
+
+    private int CopiesBeside => IsEndless ? 2 : 0;
+
+    private Bounds Whole => Object.Area is { } area
         ? Bounds.Around(area.Rect.Center, area.Size + new Vector2(2 * Sprite?.Air ?? 0))
         : Sprite is null ? default : OwnRect(Sprite);
 
     internal override void Draw(Brush brush)
     {
         if (Sprite?.For(brush.Screen) is not { } sprite) return;
-        var rect = Extent;
-        var columns = Across(sprite, rect);
+        var whole = Whole;
+        for (var place = -CopiesBeside; place <= CopiesBeside; place++)
+        {
+            var aside = new Vector2(place * whole.Width, 0);
+            Draw(brush, sprite, new Bounds(whole.Min + aside, whole.Max + aside), FlipX ^ int.IsOddInteger(place));
+        }
+    }
+
+    private void Draw(Brush brush, Sprite sprite, Bounds rect, bool isMirrored)
+    {
+        var columns = Across(sprite, rect, isMirrored);
         var rows = Down(sprite, rect);
         var texture = brush.TextureOf(sprite.Atlas);
         var cut = Fill == ImageFill.Whole ? default : new FillCut(Fill, FillAmount, FillStart, Seen(columns, rows));
@@ -66,7 +85,7 @@ public class Image : Drawable, ITouchable
         return new Bounds(-pivot * sprite.Size, (Vector2.One - pivot) * sprite.Size);
     }
 
-    private SpriteAxis Across(Sprite sprite, Bounds rect) => new()
+    private SpriteAxis Across(Sprite sprite, Bounds rect, bool isMirrored) => new()
     {
         Start = rect.Min.X,
         Length = rect.Width,
@@ -76,7 +95,7 @@ public class Image : Drawable, ITouchable
         Scale = sprite.Region.Width / sprite.Visible.Width,
         Border = Object.Area is null ? default : (sprite.Border.Left, sprite.Border.Right),
         IsTiled = IsTiled,
-        IsMirrored = FlipX,
+        IsMirrored = isMirrored,
     };
 
     private SpriteAxis Down(Sprite sprite, Bounds rect) => new()

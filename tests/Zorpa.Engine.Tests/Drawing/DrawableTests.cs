@@ -64,6 +64,15 @@ public sealed class DrawableTests : DrawingTest
         Assert.Equal("red blue red blue red nothing", string.Join(' ', Enumerable.Range(0, 6).Select(i => Seen(i * 10 - 20))));
     }
 
+    [Fact]
+    public void An_endless_picture_goes_on_mirrored_on_both_sides()
+    {
+        var image = Show(Sprite([.. Enumerable.Repeat("rrrrrrrrrrbbbbbbbbbb", 20)]), Interface().Object);
+        Stretch(image, 20, 20);
+        image.IsEndless = true;
+        Assert.Equal("red blue blue red red blue blue red red blue", string.Join(' ', Enumerable.Range(0, 10).Select(i => Seen(i * 10 - 45))));
+    }
+
     // The four quarters clockwise from the upper right.
     [Theory]
     [InlineData(ImageFill.Whole, 0, 0, "1111")]

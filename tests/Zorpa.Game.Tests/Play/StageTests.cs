@@ -93,11 +93,14 @@ public sealed class StageTests : WholeStageTest
     {
         Enter();
         AwaitShot();
+        // Also when it stands still.
+        Host.Clock.Scale = 0;
         Host.Display.Resize(new Vector2(500, 1136));
-        Host.Step(10);
+        Host.Step(2);
         var plate = UIManager.GetUI<InGameBubbleArea>()!.Object.FindNamed("NextBubbleHolderPosition")!;
         Assert.True(Vector3.Distance(plate.Transform.Position, Game.Shooter.NextBubbleHolder.Transform.Position) < 0.01f);
         Assert.All(Game.Grid.GetCellList(), cell => Assert.InRange(Camera.Main!.WorldToViewport(cell.Transform.Position).X, 0.05f, 0.95f));
+        Host.Clock.Scale = 1;
         Shoot();
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using PB.Item;
 
 namespace Zorpa.Tests;
@@ -112,6 +113,21 @@ public sealed class DecoEditTests : ServerTest
         UIManager.PopState();
         Wait(1);
         Assert.Equal(("meadow_swing", false, true), (Shown("meadow_rest"), Home.EnableGlobalAction, _editor.GetDecoButtons().IsActive));
+    }
+
+    [Fact]
+    public void TheChosenPlaceStaysInViewWhenTheWindowChanges()
+    {
+        Choose("meadow_swing");
+        // The widest one shows the whole town, and its middle is elsewhere.
+        foreach (var width in (int[])[2700, 640])
+        {
+            Host.Display.Resize(new Vector2(width, 1136));
+            Wait(2);
+        }
+        var place = _editor.ActorHolder.Transform.Position.AsVector2();
+        Assert.True(Vector2.Distance(place, Spot("meadow_rest").FocusPoint!.Transform.Position.AsVector2()) < 0.1f);
+        Assert.True(_editor.GetDecoButtons().IsActive);
     }
 
     /// <summary>What the player hasn't come far enough for is nowhere in it.</summary>

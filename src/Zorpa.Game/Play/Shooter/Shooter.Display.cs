@@ -3,7 +3,6 @@ namespace Zorpa;
 // The plate with the count and the next ball, and what happens around it. Without screens the shooter plays all the same.
 public partial class Shooter
 {
-    private const float PlacingDelay = 0.1f;
     private const float BlinkStart = 0.066f;
     private const float BlinkEnd = 0.166f;
     private const float WarningTime = 1.7f;
@@ -16,6 +15,10 @@ public partial class Shooter
     private SceneObject? _ballCountObj;
     private SceneObject? _impedenceBallCountObj;
     private SceneObject? _infinityBall;
+
+    /// <summary>Where the plate wants the next ball.</summary>
+    private SceneObject? _nextBubblePlace;
+
     private Animator? _countWarningEffect;
     private Animator? _bubbleMinusCountEffect;
     private Animator? _impedenceBallCountAnimator;
@@ -49,11 +52,12 @@ public partial class Shooter
         _ingameWarningEffect = UIManager.PreAddUI<InGameBubbleImpendence>().Object;
     }
 
-    /// <summary>Finds what shows the count, and puts the next ball's place where the plate has it.</summary>
+    /// <summary>Finds what shows the count, and the next ball's place.</summary>
     protected virtual void ReadyNextBallHolder()
     {
         _nextBubbleHolder = Object.FindRecursively("NextBubbleHolder") ?? throw new InvalidOperationException(
             $"{Object.Path} has no place for the next ball; add an object NextBubbleHolder to its template.");
+        _nextBubblePlace = _ingameBubbleArea.FindRecursively("NextBubbleHolderPosition");
         _ballCountObj = _ingameBubbleArea.FindRecursively("BallCount");
         _ballText = _ballCountObj?.Find<Text>(withInactive: true);
         _impedenceBallCountObj = _ingameBubbleArea.FindRecursively("BallCountImpendence");
@@ -92,9 +96,10 @@ public partial class Shooter
         screen?.Get<BaseUI>()?.CloseAfter(seconds);
     }
 
-    private void PlaceNextBubbleHolder()
+    /// <summary>The plate stands at the window's edge, wherever that is.</summary>
+    private void FollowPlate()
     {
-        if (_ingameBubbleArea.FindRecursively("NextBubbleHolderPosition") is { } place) _nextBubbleHolder.Transform.Position = place.Transform.Position;
+        if (_nextBubblePlace.Exists()) _nextBubbleHolder.Transform.Position = _nextBubblePlace.Transform.Position;
     }
 
     private void HideCount()

@@ -46,12 +46,8 @@ public partial class Shooter : BaseActor, IGameEventListener
         FollowHands();
     }
 
-    /// <summary>The board is touched, and the next ball lies, where the screen shows them.</summary>
-    public void FollowScreen()
-    {
-        _map.Transform.SetLocalPositionY(IngameCamera.GetCameraPos());
-        Util.DelayedAction(PlaceNextBubbleHolder, PlacingDelay);
-    }
+    /// <summary>The board is touched where the screen shows it.</summary>
+    public void FollowScreen() => _map.Transform.SetLocalPositionY(IngameCamera.GetCameraPos());
 
     protected override void OnCreated()
     {
@@ -63,7 +59,11 @@ public partial class Shooter : BaseActor, IGameEventListener
         Object.FindRecursively("Stand")?.Transform.SetWorldPositionY(Ground);
     }
 
-    protected override void OnLateUpdate() => FollowHands();
+    protected override void OnLateUpdate()
+    {
+        FollowHands();
+        FollowPlate();
+    }
 
     private void FollowHands()
     {
