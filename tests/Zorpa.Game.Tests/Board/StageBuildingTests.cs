@@ -56,14 +56,24 @@ public sealed class StageBuildingTests : BoardTest
         Assert.Equal(['b', 'd'], new[] { Sign(Game.BubbleFactory.BuildReservedBubble().ID), Sign(Game.BubbleFactory.BuildReservedBubble().ID) });
     }
 
+    /// <summary>What bubbles come out of can be seen at night, too.</summary>
     [Theory]
-    [InlineData(PBStageType.Main, "#FFFFFF")]
-    [InlineData(PBStageType.Extra, "#261A5B")]
-    public void Extra_stages_have_dark_cells(PBStageType type, string colour)
+    [InlineData(PBStageType.Main, "#FFFFFF", "#FFFFFF")]
+    [InlineData(PBStageType.Extra, "#261A5B", "#DCC8FF")]
+    public void Extra_stages_have_dark_cells_below_light_clouds(PBStageType type, string cell, string cloud)
     {
+        Signs['m'] = new Unit { CellType = Cell.CellType.WEIGHT_BUILDER };
         StageManager.SetStageInfo(1, type);
-        Board("a");
-        Assert.Equal(Zorpa.Engine.Colour.Parse(colour), At(0, 0).CellColor);
+        Board("""
+            m
+
+            v
+
+            a
+            """);
+        Assert.Equal(
+            new[] { cell, cloud, "#FFFFFF" }.Select(Zorpa.Engine.Colour.Parse),
+            new[] { At(0, 0), At(0, 1), At(0, 2) }.Select(place => place.CellColor));
     }
 
     [Theory]

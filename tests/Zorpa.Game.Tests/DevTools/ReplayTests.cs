@@ -4,7 +4,7 @@ namespace Zorpa.Tests;
 
 public sealed class ReplayTests : GameTest
 {
-    private readonly List<string> _played = [], _repeated = [];
+    private readonly ReplayCheck _check = new();
 
     /// <summary>With patterns; with dispensers that draw what they bring; against a boss who waits for nobody.</summary>
     [Theory]
@@ -16,7 +16,7 @@ public sealed class ReplayTests : GameTest
         string file;
         using (var trial = new StageTrial(Host.Settings, stage, seed: 2))
         {
-            Listen(Host.Current, _played);
+            _check.Listen(Host.Current);
             trial.Play();
             file = trial.KeepReplay()!;
         }
@@ -31,7 +31,7 @@ public sealed class ReplayTests : GameTest
         DrawnStage.Choose("main/24");
         StageManager.SelectedTutorialGameItems = ["item_out_rainbow"];
         ReplayWriter.WriteGames(Host);
-        Listen(Host, _played);
+        _check.Listen(Host);
         Host.Scenes.Load(Scene.GAME_SCENE);
         AwaitShot();
         Use(ItemIDs.INGAME_HAMMER, Pick);
@@ -89,9 +89,6 @@ public sealed class ReplayTests : GameTest
         Assert.Throws<InvalidDataException>(() => ReplayRecorder.Load("Yesterday"));
     }
 
-    private static void Listen(Host host, List<string> boards) =>
-        host.Scenes.Loaded += (_, _) => Game.Witness = new Ear(Game.Witness!, boards);
-
     private static void Pick() => Game.Shooter.SelectCellByOthers(
         Game.Grid.GetCellList().Find(cell => cell.IsShootable() && cell.IsSkillTarget() && cell.BubbleID != Game.Shooter.ShootBubbleId)!.Pos3);
 
@@ -115,30 +112,7 @@ public sealed class ReplayTests : GameTest
 
     private void Repeat(string file)
     {
-        var played = _played.ToList();
-        Listen(Host, _repeated);
-        ReplayGame.Open(Host, file);
-        File.Delete(file);
-        Host.StepUntil(() => _repeated.Count >= played.Count, limit: 20 * 60 * Clock.StepsPerSecond);
-        Assert.Equal(played, _repeated);
+        _check.Repeat(Host, file);
         Assert.DoesNotContain(Logged, text => !text.StartsWith("UI Not Exist"));
-    }
-
-    /// <summary>Writes down the board at each moment.</summary>
-    private sealed class Ear(IGameWitness witness, List<string> boards) : IGameWitness
-    {
-        public void OnMoment()
-        {
-            witness.OnMoment();
-            if (Game.Cycle.IsContinue()) return;
-            boards.Add($"{Game.Cycle.CurrentCycleName}: {Game.Shooter.ShootBubbleId?.BubbleIdStr}, then {Game.Shooter.NextBubbleId?.BubbleIdStr}; "
-                + string.Join(' ', Game.Grid.GetCellList().Select(cell => $"{cell.Bubble?.BubbleType} {cell.BubbleID?.BubbleIdStr}")));
-        }
-
-        public void OnChoice(PlayerChoice choice) => witness.OnChoice(choice);
-
-        public void OnRefill(Refill refill) => witness.OnRefill(refill);
-
-        public Refill? NextRefill() => witness.NextRefill();
     }
 }

@@ -92,6 +92,25 @@ public sealed class LessonTests : RealServerTest
         Assert.False(UIManager.IsActivated<InGamePause>());
     }
 
+    /// <summary>All lessons in which the player does something.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(8)]
+    [InlineData(24)]
+    [InlineData(29)]
+    public void A_replay_repeats_what_the_player_did_for_a_lesson(int stage)
+    {
+        var check = new ReplayCheck();
+        ReplayWriter.WriteGames(Host);
+        check.Listen(Host);
+        Enter(stage);
+        Follow();
+        Assert.True(Host.StepUntil(() => Shot.IsAwaited && !Learner.View.Exists()));
+        ReplayRecorder.Export(new Folder("replays"), $"lesson{stage}.json");
+        check.Repeat(Host, $"replays/lesson{stage}.json");
+    }
+
     /// <summary>The screens can be touched then.</summary>
     [Fact]
     public void Nobody_can_pause_while_an_item_is_taught()

@@ -70,6 +70,19 @@ public sealed class ItemExitTests : ItemTest
         AssertStageCanBeLeft();
     }
 
+    /// <summary>A boss waits for no hammer, and the player may go on after it.</summary>
+    [Fact]
+    public void The_last_hammer_is_gone_although_a_continue_is_offered_during_its_stroke()
+    {
+        Player.Inventory.SetItem(ItemIDs.INGAME_HAMMER, 1);
+        Choose(ItemIDs.INGAME_HAMMER);
+        Tap(At(1, 0));
+        Wait(0.3f);
+        Bar.OnGameContinueOpen();
+        Wait(3);
+        Assert.Equal("Empty", Slot(ItemIDs.INGAME_HAMMER).Object.Need<Animator>().State);
+    }
+
     private void AssertStageCanBeLeft()
     {
         Host.Scenes.Enter("Elsewhere", []);

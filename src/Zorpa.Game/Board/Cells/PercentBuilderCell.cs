@@ -29,6 +29,9 @@ public partial class PercentBuilderCell : Cell
 
     public override void OnArrangeEnd() => PreReserveBubble();
 
+    /// <summary>It keeps its own colours.</summary>
+    public override void SetDefaultColor(Colour color) { }
+
     public override void OnShootBlocked() => SoundManager.PlaySfx("bubble_error");
 
     public override void SetMakeUnit(Unit unit)

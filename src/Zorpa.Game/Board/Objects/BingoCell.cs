@@ -13,6 +13,9 @@ public class BingoCell : BaseOnCellObject
 
     private const float RefusalTime = 0.5f;
 
+    /// <summary>It turns the yellow light into coral.</summary>
+    private static readonly Colour Refusal = Colour.Parse("#F0608C");
+
     // When the game starts: the middle of the line lights up, its neighbours a moment before and after, and all flare up.
     private const float LessonMiddle = 1.5f;
     private const float LessonStep = 0.2f;
@@ -80,7 +83,7 @@ public class BingoCell : BaseOnCellObject
     /// <summary>It is lit already, and refuses the match that touched it.</summary>
     public void PlayImpossible()
     {
-        Tint(new Colour(1, 0, 0));
+        Tint(Refusal);
         Util.DelayedAction(() => Tint(Colour.White), RefusalTime);
     }
 

@@ -59,7 +59,9 @@ public partial class MainGameStageManager
         Game.BubbleFactory.BuildReservedQueue();
         ReserveFirstSelectBubbles(stage);
         Game.Grid.ArrangeCenterPosition();
-        if (StageManager.Kind.CellColour is { } colour && Game.Instance is not SkillPreviewGame) Game.Grid.SetCellDefaultColor(colour);
+        if (StageManager.Kind.CellColour is not { } colour || Game.Instance is SkillPreviewGame) return;
+        Game.Grid.SetCellDefaultColor(colour);
+        foreach (var cloud in Game.Grid.AllCells.OfType<ScriptedBuilderCell>()) cloud.SetDefaultColor(StageManager.Kind.CloudColour);
     }
 
     /// <summary>Random colours come after the given ones, so that they can avoid completing a match with them.</summary>

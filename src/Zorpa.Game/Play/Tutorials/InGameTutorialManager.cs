@@ -37,7 +37,7 @@ public sealed class InGameTutorialManager : BaseActor, ITutorialManager
     /// <summary>Chooses what the stage explains, once. The coin game needs no words.</summary>
     public void SetNextTutorial()
     {
-        if (_hasTaught || StageManager.GetStageType() != PBStageType.Main || !Server.IsLoginSuccess || StageNo == 1) return;
+        if (_hasTaught || Game.IsReplayGame() || StageManager.GetStageType() != PBStageType.Main || !Server.IsLoginSuccess || StageNo == 1) return;
         _material = FindLesson(StageNo);
         if (_material is not null) Prepare();
     }

@@ -89,6 +89,8 @@ public sealed class InGameItemSlot : Component
         {
             _item.Chosen -= _parentView.CloseWords;
             _parentView.RestoreSlot();
+            // The bar may have come back while the item was still at work.
+            Invalidate();
             if (Game.HasInstance()) Game.Tell(ChoiceType.ItemDone);
         }
     }

@@ -18,6 +18,8 @@ public partial class HomeEntryPopup
 
         public static HomeEntryPopup Boss() => Open(GameMode.BOSS);
 
+        public static HomeEntryPopup Walker() => Open(GameMode.PACKMAN, goals: [("Durva", 26), ("Leaf", 9)]);
+
         /// <summary>One of the first stages, where nothing else can be pressed.</summary>
         public static HomeEntryPopup Early() => Open(no: 3);
 

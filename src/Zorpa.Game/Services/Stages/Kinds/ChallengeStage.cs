@@ -6,6 +6,7 @@ namespace Zorpa;
 internal sealed class ChallengeStage : StageKind
 {
     private static readonly Colour Night = Colour.Parse("#261A5B");
+    private static readonly Colour Lilac = Colour.Parse("#DCC8FF");
 
     public override AdjustService.Events? BeginEvent => AdjustService.Events.EVENT_WORLD_CHALLENGE;
 
@@ -14,6 +15,8 @@ internal sealed class ChallengeStage : StageKind
     public override bool IsAtNight => true;
 
     public override Colour? CellColour => Night;
+
+    public override Colour CloudColour => Lilac;
 
     public override bool ShowsRecord => true;
 

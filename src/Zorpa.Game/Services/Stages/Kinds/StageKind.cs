@@ -30,6 +30,9 @@ public abstract class StageKind
     /// <summary>Null leaves the cells as they are.</summary>
     public virtual Colour? CellColour => null;
 
+    /// <summary>Of the clouds above such cells, which stay light.</summary>
+    public virtual Colour CloudColour => Colour.White;
+
     /// <summary>The best that was ever reached is shown before the first shot.</summary>
     public virtual bool ShowsRecord => false;
 

@@ -32,6 +32,7 @@ public abstract class InGameItemTutorialComponent : TemplateClickTutorialCompone
         var use = Use(view);
         if (use is not null)
         {
+            Game.Tell(ChoiceType.Item, ItemId);
             yield return use;
             AppDirector.Player?.Inventory.UseItem(ItemId, 1);
             UIManager.GetUI<InGameItem>()?.Invalidate();

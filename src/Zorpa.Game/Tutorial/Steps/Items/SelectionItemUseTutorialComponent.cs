@@ -9,7 +9,11 @@ public sealed class SelectionItemUseTutorialComponent : TemplateClickTutorialCom
 
     public override IEnumerator DoAction(Pos3? touched)
     {
-        if (Game.IngameItem.GetItem(ItemType) is { } item) Game.IngameItem.UseItem(item);
+        if (Game.IngameItem.GetItem(ItemType) is { } item)
+        {
+            Game.Tell(ChoiceType.Item, item.GetId());
+            Game.IngameItem.UseItem(item);
+        }
         yield return null;
     }
 }
