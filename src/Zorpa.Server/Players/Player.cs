@@ -15,6 +15,7 @@ internal sealed partial class Player
         TidyLetterBox();
         HearFromFriends();
         SettleEvents();
+        LimitRest();
         WishAgain();
     }
 
