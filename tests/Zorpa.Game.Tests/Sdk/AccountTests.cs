@@ -36,6 +36,24 @@ public sealed class AccountTests : RealServerTest
     }
 
     [Fact]
+    public void Whichever_letter_of_the_file_is_wrong_the_guest_stays_the_same()
+    {
+        SignInAsGuest();
+        Auth.setAuthResetGuestUserHandler(reset => reset(true));
+        var (key, file) = (Auth.getUserKey(), Host.Storage.Read("platform/guest")!);
+        for (var letter = 0; letter < file.Length; letter++)
+        {
+            byte[] damaged = [.. file];
+            damaged[letter] ^= 1;
+            Host.Storage.Write("platform/guest", damaged);
+            Auth.refresh(Note, true);
+            Wait(Host, () => Heard.Count > letter);
+        }
+        Assert.All(Heard, code => Assert.Equal("0", code));
+        Assert.Equal(key, Auth.getUserKey());
+    }
+
+    [Fact]
     public void A_guest_whose_file_cannot_be_opened_just_now_is_not_replaced()
     {
         SignInAsGuest();

@@ -11,10 +11,10 @@ internal sealed partial class Accounts
 
     private async Task SignInGuest()
     {
-        // Whoever is signed in knows the key, too, should its file be damaged.
+        // Whoever is signed in knows the key, too, should its file be damaged, and be it in a single letter.
         var guest = _guest.Read()
             ?? (_current.GuestKey is { Length: > 0 } known ? new Guest(known, IsKnown: true) : Guest.New());
-        string[] keys = [guest.Key, .. guest.Others];
+        string[] all = [guest.Key, .. guest.Others, _current.GuestKey], keys = [.. all.Where(key => !string.IsNullOrEmpty(key)).Distinct()];
         foreach (var key in keys)
         {
             var candidate = new Guest(key, guest.IsKnown || key != guest.Key) { Others = [.. keys.Except([key])] };
