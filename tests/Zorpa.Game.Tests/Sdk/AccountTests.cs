@@ -224,6 +224,25 @@ public sealed class AccountTests : RealServerTest
         Assert.Equal(["0"], Heard);
     }
 
+    [Fact]
+    public void Where_the_guest_can_not_be_kept_the_player_is_told_and_gets_in_once_there_is_room()
+    {
+        Begin();
+        Directory.Delete(Host.Storage.Find("platform"), recursive: true);
+        Host.Storage.Write("platform", "Something else is here."u8);
+        Auth.signIn(AuthProvider.AuthProviderGuest, Note, true);
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Assert.True(Host.StepUntil(() => Host.Scenes.Find<ImagePopup>().Exists()), "Nobody says anything.");
+            Assert.Contains("Is this device full?", Host.Scenes.Find<ImagePopup>()!.Object.FindNamed("Description")!.Need<Text>().Value);
+            if (attempt > 0) Host.Storage.Delete("platform");
+            Host.Scenes.Find<ImagePopup>()!.OnClickOk();
+            Host.Step();
+        }
+        Wait(Host, () => Heard.Count > 0);
+        Assert.Equal(["0"], Heard);
+    }
+
     [Theory]
     [InlineData("choice(Clone)", "0")]
     [InlineData("Close", "-61954")]

@@ -41,15 +41,15 @@ internal sealed partial class Accounts
     private async Task SignIn(Guest guest)
     {
         // Before anybody hears of it: an answer that gets lost must not cost the guest's town.
-        _guest.Write(guest);
+        await _guest.Keep(guest).ConfigureAwait(false);
         var reply = await _server.Ask<PBSignInResponse>("platform/signin", new PBSignInRequest
         {
             Provider = PBProvider.ProviderGuest,
             ProviderKey = guest.Key,
             IsNewGuest = !guest.IsKnown,
         }).ConfigureAwait(false);
-        _guest.Write(guest with { IsKnown = true });
-        Welcome(AuthProvider.AuthProviderGuest, guest.Key, reply);
+        await _guest.Keep(guest with { IsKnown = true }).ConfigureAwait(false);
+        await Welcome(AuthProvider.AuthProviderGuest, guest.Key, reply).ConfigureAwait(false);
     }
 
     private void AskForReset(Action<bool> answer)
