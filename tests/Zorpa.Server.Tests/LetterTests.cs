@@ -91,7 +91,9 @@ public sealed class LetterTests
         Player.Send(PBLetterType.ShopPurchase, "plus3", 5);
         Player.Send(PBLetterType.Present, "churros", 1, Juno);
         _time.PassMinutes(-minutes);
-        Assert.Equal(["coin", "hammer", "plus3"], Player.LookIntoLetterBox().Where(letter => letter.DaysLeft() == 365).Select(letter => letter.ItemId));
-        Assert.All(Player.LookIntoLetterBox().Skip(3), letter => Assert.Equal(7, letter.DaysLeft()));
+        var letters = Player.LookIntoLetterBox().ToLookup(letter => letter.DaysLeft(), letter => letter.ItemId);
+        Assert.Equal(["coin", "hammer", "plus3"], letters[365]);
+        // What a friend wrote in the past has run out.
+        Assert.Equal(years > 0 ? ["churros"] : [], letters[7]);
     }
 }

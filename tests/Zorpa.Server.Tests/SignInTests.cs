@@ -146,8 +146,7 @@ public sealed class SignInTests : IDisposable
         {
             await game.SignIn(Messenger);
             await game.Ask<PBLoginResponse>("api/login");
-            var letters = (await game.Ask<PBLetterBoxResponse>("api/letterbox/list")).UserLetterBoxList;
-            Assert.Equal(("ruby", 20), letters.Where(letter => letter.LetterType == PBLetterType.MigrateReward).Select(letter => (letter.ItemId, letter.ItemCount)).Single());
+            Assert.Equal([("ruby", 20)], await Thanks(game));
         }
         Assert.Empty((await game.Ask<PBMigrateResponse>("api/migrate/", new PBMigrateRequest { ToToken = game.Token })).RewardList);
 
@@ -155,7 +154,11 @@ public sealed class SignInTests : IDisposable
         var other = await server.Connect();
         await other.SignIn(new PBSignInRequest(Messenger) { ProviderKey = "juno" });
         await other.Ask<PBLoginResponse>("api/login");
-        Assert.DoesNotContain((await other.Ask<PBLetterBoxResponse>("api/letterbox/list")).UserLetterBoxList, letter => letter.LetterType == PBLetterType.MigrateReward);
+        Assert.Empty(await Thanks(other));
+
+        static async Task<IEnumerable<(string, int)>> Thanks(TestGame game) =>
+            (await game.Ask<PBLetterBoxResponse>("api/letterbox/list")).UserLetterBoxList
+                .Where(letter => letter.LetterType == PBLetterType.MigrateReward).Select(letter => (letter.ItemId, letter.ItemCount));
     }
 
     [Fact]

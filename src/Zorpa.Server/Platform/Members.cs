@@ -35,7 +35,8 @@ internal sealed class Members(ProgressFile file, TimeProvider time)
         connection.Execute("UPDATE members SET uid = $uid WHERE user_key = $user", ("$uid", uid), ("$user", member.Key)));
 
     /// <summary>Whether a guest has moved in: both play the same town since.</summary>
-    public bool IsLinked(Member member) => Find("uid = $uid AND provider = $guest", ("$uid", member.Uid), ("$guest", (int)PBProvider.ProviderGuest)) is not null;
+    public bool IsLinked(Member member) =>
+        Find("uid = $uid AND provider = $guest", ("$uid", member.Uid), ("$guest", (int)PBProvider.ProviderGuest)) is not null;
 
     /// <summary>True for the first time that a member is thanked for linking a town.</summary>
     public bool Thank(Member member) => file.Change(connection =>

@@ -26,6 +26,7 @@ internal sealed partial class Player
         if (lesson >= FirstSuddenLesson) sudden.Add(lesson);
         else Home.UserTutorial = lesson;
         // Whoever hears of a new item gets one to try.
-        if (!Account.PaidLessons.Remove(lesson) && _tables.Lessons.FirstOrDefault(row => row.tutorial_no == lesson)?.clear_item_id is { Length: > 0 } item) Give(item, 1);
+        if (Account.PaidLessons.Remove(lesson)) return;
+        if (_tables.Lessons.FirstOrDefault(row => row.tutorial_no == lesson)?.clear_item_id is { Length: > 0 } item) Give(item, 1);
     }
 }

@@ -60,8 +60,9 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
     public PBMigrateResponse Thank(Player player, Ask ask)
     {
         var reply = new PBMigrateResponse();
+        if (!Thank(player, members.Prove(ask.Read<PBMigrateRequest>().ToToken))) return reply;
         var (item, count) = GameConfig.LinkReward;
-        if (Thank(player, members.Prove(ask.Read<PBMigrateRequest>().ToToken))) reply.RewardList.Add(new PBItemReward { ItemId = item, Count = count });
+        reply.RewardList.Add(new PBItemReward { ItemId = item, Count = count });
         return reply;
     }
 

@@ -99,7 +99,7 @@ public sealed class DownloaderTests : IAsyncDisposable, IDownloaderReporter
         _offer.Bundle("kit", "new");
         _offer.Publish();
         using var server = new ScriptedServer();
-        server.Answer = call => call.Path.EndsWith("Android", StringComparison.Ordinal) ? new Answer(404) : new Answer(200, _offer.Folder.Read(call.Path.Trim('/'))!);
+        server.Answer = call => call.Path == "/Android" ? new Answer(404) : new Answer(200, _offer.Folder.Read(call.Path.Trim('/'))!);
         Restart();
         Fetch(info => info.assetBundleInfo!.RootUri = server.Address.AbsoluteUri);
         Assert.Equal(DownloadListError.AssetBundleManifestFail, _list!.error);

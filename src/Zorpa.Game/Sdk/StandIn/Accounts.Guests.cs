@@ -14,7 +14,8 @@ internal sealed partial class Accounts
         // Whoever is signed in knows the key, too, should its file be damaged, and be it in a single letter.
         var guest = _guest.Read()
             ?? (_current.GuestKey is { Length: > 0 } known ? new Guest(known, IsKnown: true) : Guest.New());
-        string[] all = [guest.Key, .. guest.Others, _current.GuestKey], keys = [.. all.Where(key => !string.IsNullOrEmpty(key)).Distinct()];
+        string[] all = [guest.Key, .. guest.Others, _current.GuestKey];
+        string[] keys = [.. all.Where(key => !string.IsNullOrEmpty(key)).Distinct()];
         foreach (var key in keys)
         {
             var candidate = new Guest(key, guest.IsKnown || key != guest.Key) { Others = [.. keys.Except([key])] };
