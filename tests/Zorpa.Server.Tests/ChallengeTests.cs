@@ -95,6 +95,18 @@ public sealed class ChallengeTests : IAsyncLifetime
         }
     }
 
+    [Fact]
+    public void A_clock_that_was_ahead_lets_the_gauge_rest_no_longer_than_usual()
+    {
+        var account = NewAccount.Create();
+        account.Stars = new Stars { Rest = _time.GetUtcNow().AddYears(1).ToUnixTimeMilliseconds() };
+        foreach (var hours in (int[])[8, 3, 0])
+        {
+            Assert.Equal(hours * 3_600_000L, new Player("1", account, new Tables(Read), _time.GetUtcNow()).LookAtStars(15).CoolTime);
+            _time.PassMinutes(5 * 60);
+        }
+    }
+
     private static string? Read(string name) => name.Split('/') switch
     {
         ["stages", "main", var number] when int.Parse(number) > LastMain => null,

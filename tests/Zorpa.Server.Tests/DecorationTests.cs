@@ -27,8 +27,11 @@ public sealed class DecorationTests
     public void A_new_decoration_takes_the_place_of_the_one_before_and_both_stay_the_players()
     {
         (_account.Home.MaxStageNo, _account.Home.Star) = (2, 3);
-        Player.BuyDeco("meadow_bench");
-        Player.BuyDeco("meadow_swing");
+        foreach (var deco in (string[])["meadow_bench", "meadow_swing"])
+        {
+            Player.BuyDeco(deco);
+            Assert.Equal([deco], Placed);
+        }
         Player.PlaceDeco("meadow_bench");
         Assert.Equal(["meadow_bench"], Placed);
         Player.PlaceDeco("meadow_swing");

@@ -49,7 +49,7 @@ public sealed class EventTests
         {
             _time.PassMinutes(minutes);
             Player.Attend();
-            var record = Assert.Single(_account.Contents.UserAttendanceEvent);
+            var record = _account.Contents.UserAttendanceEvent[^1];
             seen.Add((record.UserEventDay, record.RewardChecked));
         }
         // The last minute of May still is a day of May.
@@ -57,7 +57,30 @@ public sealed class EventTests
         Assert.Equal("coin:300 coin:300 item_in_hammer:1 churros:3", Letters);
         for (var day = 0; day < 6; day++, _time.PassMinutes(Day)) Player.Attend();
         Assert.Equal("ruby:3 item_out_rainbow:1 coin:900 ruby:10", Letters);
-        Assert.False(Assert.Single(_account.Contents.UserAttendanceEvent).RewardChecked);
+        Assert.All(_account.Contents.UserAttendanceEvent, record => Assert.False(record.RewardChecked));
+    }
+
+    [Theory]
+    [InlineData(-30)]
+    [InlineData(2)]
+    public void A_start_with_a_wrong_clock_begins_no_event_anew(int years)
+    {
+        Player.Attend();
+        Player.Count(StageClear, 19);
+        var minutes = years * 365 * Day;
+        _time.PassMinutes(minutes);
+        Player.Attend();
+        Player.Count(StageClear);
+        _time.PassMinutes(-minutes);
+        Player.Attend();
+        Player.Count(StageClear);
+        Assert.Equal(2, _account.Contents.UserAttendanceEvent.Record(Player.Running(Attendance.All)!.EventMaster.EventNo)!.UserEventDay);
+        Assert.Equal("ruby", Player.TakeAchievementReward(Feats.EventMaster.EventNo, 1).ItemId);
+        // What was on the card came by letter meanwhile, and comes no second time.
+        _account.Letters.Clear();
+        GoTo(Feats.EventMaster.EndDate.ToDateTime().AddDays(1));
+        _ = Player;
+        Assert.Equal(years > 0 ? "" : "coin:600", Letters);
     }
 
     [Fact]

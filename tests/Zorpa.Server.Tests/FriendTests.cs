@@ -90,6 +90,25 @@ public sealed class FriendTests
         int Rank() => Player.Ranking(LastStage, _ => 0).Single(entry => entry.Profile.Uid == "1").Rank;
     }
 
+    [Theory]
+    [InlineData(-30)]
+    [InlineData(2)]
+    public void A_start_with_a_wrong_clock_leaves_friends_as_they_are(int years)
+    {
+        var scores = Scores();
+        _time.PassMinutes(years * 365 * Day);
+        Assert.Equal(scores.Count, Scores().Count);
+        foreach (var friend in Friends.Take(GameConfig.Requests)) Player.AskForChurros(friend);
+        _time.PassMinutes(-years * 365 * Day);
+        Assert.Equal(scores, Scores());
+        EmptyBox();
+        _time.PassMinutes(8 * Day);
+        _ = Player;
+        Assert.Contains(PBLetterType.Letter, Letters);
+
+        List<double> Scores() => [.. Player.Ranking(LastStage, _ => 0).Select(entry => entry.Score)];
+    }
+
     [Fact]
     public async Task Guests_are_alone()
     {

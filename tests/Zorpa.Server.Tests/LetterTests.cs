@@ -72,11 +72,28 @@ public sealed class LetterTests
     {
         Player.Send(PBLetterType.Present, "churros", 1, Juno, TimeSpan.FromHours(160));
         Player.Send(PBLetterType.Present, "churros", 1, Juno);
-        foreach (var (hours, left) in new[] { (0, "8 168 8760"), (8, "160 8752"), (160, "8592"), (8592, "") })
+        foreach (var (hours, left) in new[] { (0, "8 168 8760"), (8, "160 8752"), (160, "8592"), (8592, "8760") })
         {
             _time.PassMinutes(hours * 60);
             Assert.Equal(left, string.Join(' ', Player.LookIntoLetterBox().Select(letter => letter.SecondsLeft() / 3600).Order()));
         }
         Assert.Empty(_account.LetterFriends);
+    }
+
+    [Theory]
+    [InlineData(-30)]
+    [InlineData(2)]
+    public void A_start_with_a_wrong_clock_costs_nothing_that_was_earned_or_paid_for(int years)
+    {
+        var minutes = years * 365 * 24 * 60;
+        Player.Send(PBLetterType.CashPurchase, "hammer", 2);
+        _time.PassMinutes(minutes);
+        Player.Send(PBLetterType.ShopPurchase, "plus3", 5);
+        Player.Send(PBLetterType.Present, "churros", 1, Juno);
+        _time.PassMinutes(-minutes);
+        var letters = Player.LookIntoLetterBox().ToLookup(letter => letter.DaysLeft(), letter => letter.ItemId);
+        Assert.Equal(["coin", "hammer", "plus3"], letters[365]);
+        // What a friend wrote in the past has run out.
+        Assert.Equal(years > 0 ? ["churros"] : [], letters[7]);
     }
 }

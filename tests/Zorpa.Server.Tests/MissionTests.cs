@@ -115,6 +115,7 @@ public sealed class MissionTests
     [Fact]
     public void Each_full_level_brings_its_letters_until_the_last_one_leaves_nothing_to_wish_for()
     {
+        Home.UserPhotos.Add(Tables.Photos.Select(photo => new PBUserPhoto { PhotoId = photo.photo_id }));
         var row = Tables.HeartLevels[0];
         Home.Heart = row.heart_count - 1;
         var reply = Remember(2);
@@ -136,6 +137,50 @@ public sealed class MissionTests
 
         PBMissionClearResponse Remember(int story) =>
             Player.ClearMission(new() { Seq = Ask(PBMissionType.Story, story, Wenri).Seq, StoryClear = true });
+    }
+
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 1)]
+    public void Visitors_ask_for_something_until_the_album_is_full_and_the_last_heart_brings_its_letters_once(bool wasFullTooEarly, int letters)
+    {
+        Own("pesko_basic", Gavri, "ozzi_basic", "istel_basic");
+        Place("meadow_bench", "square_bench", "meadow_fountain");
+        var last = Tables.HeartLevels[^1];
+        (Home.HeartLevel, Home.Heart, Home.MaxStageNo) = (last.mission_level, last.heart_count - (wasFullTooEarly ? 0 : 6), 20);
+        _account.Contents.UserMissionCleared = wasFullTooEarly;
+
+        // Other stories wait for later stages, and so does the heart.
+        for (var minute = 0; minute < 80; minute += 4) PlayOn();
+        Assert.Equal((8, last.heart_count - 1, 1), (Home.UserPhotos.Count, Home.Heart, _account.Letters.Count));
+        Home.MaxStageNo = 45;
+        FillHeart();
+        // Somebody downloads a photo more.
+        Home.UserPhotos.RemoveAt(3);
+        Assert.Equal(last.heart_count - 1, Player.Home.Heart);
+        FillHeart();
+
+        void FillHeart()
+        {
+            for (var minute = 0; !_account.Contents.UserMissionCleared; minute += 4, PlayOn()) Assert.InRange(minute, 0, 80);
+            Assert.Equal((last.mission_level, last.heart_count, letters), (Home.HeartLevel, Home.Heart, _account.Letters.Count));
+            // The last photo can be fetched later.
+            Assert.InRange(Home.UserPhotos.Count, 0, Tables.Photos.Count - 1);
+            PlayOn();
+            Assert.Equal((Tables.Photos.Count, 0), (Home.UserPhotos.Count, Missions.Count));
+        }
+
+        void PlayOn()
+        {
+            _time.PassMinutes(4);
+            Player.RenewMissions();
+            foreach (var mission in Missions.Where(mission => _account.Contents.Offers(mission, _time.GetUtcNow().UtcDateTime)).ToList())
+            {
+                // Nobody remembers everything.
+                if (mission is { MissionType: PBMissionType.Story, Seq: var seq } && seq % 5 == 0) Player.ClearMission(new() { Seq = seq });
+                else Do(mission);
+            }
+        }
     }
 
     private void Own(params string[] characters) =>

@@ -1,5 +1,6 @@
 using System.Net;
 using PB.Auth;
+using PB.Common;
 using PB.Content;
 using PB.Enum;
 using PB.Home;
@@ -31,6 +32,36 @@ public sealed class PlayingTests
         Assert.Equal([("coin", 90), ("star", 1)], end.RewardList.Select(reward => (reward.ItemId, reward.Count)));
         home = await game.Ask<PBHomeResponse>("api/home/info");
         Assert.Equal((3, 4, start.FreeCoin + 90, 1), (home.MaxStageNo, home.NextStageNo, home.FreeCoin, home.Star));
+    }
+
+    /// <summary>The game explains it at the result, and tells then.</summary>
+    [Fact]
+    public async Task A_new_item_comes_with_its_win_and_no_second_one_with_its_lesson()
+    {
+        const int Stage = 6, Lesson = 20206;
+        await using var server = new TestServer();
+        var game = await server.LogIn();
+        for (var stage = 3; stage <= Stage; stage++) await Win(stage);
+        Assert.Equal((1, false), await Look());
+        await Win(Stage);
+        Assert.Equal((1, false), await Look());
+        for (var times = 0; times < 2; times++)
+        {
+            await game.Ask<PBSuccessResponse>($"api/tutorial/complete?tutorialNo={Lesson}");
+            Assert.Equal((1, true), await Look());
+        }
+
+        async Task Win(int stage)
+        {
+            await game.Start(stage);
+            await game.End(stage, PBGameEndRequest.Won);
+        }
+
+        async Task<(long Count, bool IsExplained)> Look()
+        {
+            var home = await game.Ask<PBHomeResponse>("api/home/info");
+            return (home.UserItems.Single(item => item.ItemId == "item_in_hammer").Amount, home.UserSuddenlyTutorialList.Contains(Lesson));
+        }
     }
 
     [Fact]

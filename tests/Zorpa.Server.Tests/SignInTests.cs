@@ -1,7 +1,9 @@
 using System.Net;
 using PB.Auth;
 using PB.Common;
+using PB.Enum;
 using PB.Home;
+using PB.Letter;
 using PB.Platform;
 using PB.Stage;
 
@@ -132,6 +134,31 @@ public sealed class SignInTests : IDisposable
         Assert.Single((await game.Ask<PBMigrateResponse>("api/migrate/", link)).RewardList);
         await other.Ask<PBLoginResponse>("api/login");
         Assert.Equal(4, await NextStage(other));
+    }
+
+    [Fact]
+    public async Task Who_closes_the_game_right_after_linking_it_is_thanked_at_the_next_start_once()
+    {
+        await using var server = new TestServer();
+        var game = await server.LogIn();
+        await game.SignIn(FromGuest);
+        for (var start = 0; start < 2; start++)
+        {
+            await game.SignIn(Messenger);
+            await game.Ask<PBLoginResponse>("api/login");
+            Assert.Equal([("ruby", 20)], await Thanks(game));
+        }
+        Assert.Empty((await game.Ask<PBMigrateResponse>("api/migrate/", new PBMigrateRequest { ToToken = game.Token })).RewardList);
+
+        // Who never was a guest has linked nothing.
+        var other = await server.Connect();
+        await other.SignIn(new PBSignInRequest(Messenger) { ProviderKey = "juno" });
+        await other.Ask<PBLoginResponse>("api/login");
+        Assert.Empty(await Thanks(other));
+
+        static async Task<IEnumerable<(string, int)>> Thanks(TestGame game) =>
+            (await game.Ask<PBLetterBoxResponse>("api/letterbox/list")).UserLetterBoxList
+                .Where(letter => letter.LetterType == PBLetterType.MigrateReward).Select(letter => (letter.ItemId, letter.ItemCount));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ internal sealed class TestServer : IAsyncDisposable
              { "item_id": "bench", "item_type": "DECO" }, { "item_id": "box", "item_type": "PACKAGE" },
              { "item_id": "box_in_itself", "item_type": "PACKAGE" },
              { "item_id": "basket", "item_type": "PACKAGE", "name": "#basket", "desc": "#basket_desc" },
-             { "item_id": "item_con_bubble5", "item_type": "ITEM" }]
+             { "item_id": "item_con_bubble5", "item_type": "ITEM" }, { "item_id": "item_in_hammer", "item_type": "ITEM" }]
             """,
         ["item/package_item"] = """
             [{ "package_Id": "box", "item_id": "item_con_bubble5", "count": 1 },

@@ -11,6 +11,9 @@ public static class PBExtension
     public const string UnknownError = "#warning_UnknownError";
     public const string ConnectFail = "#warning_server_connect_fail";
 
+    /// <summary>There is no room on this device, most likely.</summary>
+    public const string NotKept = "#warning_progress_full";
+
     private static readonly Dictionary<int, string> ErrorMessageDict = new()
     {
         [1020] = "#warning_USER_MONEY_MAX",
@@ -23,7 +26,7 @@ public static class PBExtension
         [2001] = "#warning_progress_elsewhere",
         [2002] = "#warning_progress_copy",
         [2003] = "#warning_progress_lost",
-        [2004] = "#warning_progress_full",
+        [2004] = NotKept,
     };
 
     /// <summary>The server has news about the file of all progress, whatever it was asked. That refuses nothing for good.</summary>

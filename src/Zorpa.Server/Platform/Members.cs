@@ -34,6 +34,10 @@ internal sealed class Members(ProgressFile file, TimeProvider time)
     public void Move(Member member, string uid) => file.Change(connection =>
         connection.Execute("UPDATE members SET uid = $uid WHERE user_key = $user", ("$uid", uid), ("$user", member.Key)));
 
+    /// <summary>Whether a guest has moved in: both play the same town since.</summary>
+    public bool IsLinked(Member member) =>
+        Find("uid = $uid AND provider = $guest", ("$uid", member.Uid), ("$guest", (int)PBProvider.ProviderGuest)) is not null;
+
     /// <summary>True for the first time that a member is thanked for linking a town.</summary>
     public bool Thank(Member member) => file.Change(connection =>
         connection.Execute("UPDATE members SET is_thanked = 1 WHERE user_key = $user AND is_thanked = 0", ("$user", member.Key)) > 0);

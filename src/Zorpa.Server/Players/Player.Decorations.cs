@@ -35,7 +35,7 @@ internal sealed partial class Player
         if (Deco(id) is not null) throw new Refusal(ErrorCode.NotNeeded, $"The player has {id} already.");
         Pay(product.Goods(), product.sell_price);
         AddDeco(id);
-        return Deco(id)!;
+        return PlaceDeco(id);
     }
 
     /// <summary>Both the decoration and its place need their stage won.</summary>

@@ -5,6 +5,9 @@ namespace Zorpa.Backend;
 
 internal sealed partial class Player
 {
+    /// <summary>As many as run in a month.</summary>
+    private const int MostRecordsKept = 8;
+
     /// <summary>The event of its kind that the player can take part in now.</summary>
     public T? Running<T>(Recurring<T> events) where T : class => Home.MaxStageNo >= events.FirstStage ? events.On(Today) : null;
 
@@ -32,7 +35,8 @@ internal sealed partial class Player
         if (Account.AttendedDay == Today.DayNumber || Running(Attendance.All) is not { } month) return;
         if (DaysIn(month) is not { } record)
         {
-            records.Clear();
+            // The month before stays: a clock that was ahead for a day must not begin this one anew.
+            if (records.Count > 1) records.RemoveAt(0);
             records.Add(record = new PBUserAttendanceEvent { EventNo = month.EventMaster.EventNo });
         }
         if (record.UserEventDay >= month.EventDayMax) return;
@@ -47,9 +51,11 @@ internal sealed partial class Player
     /// <summary>Whatever was reached in an event and not taken comes by letter when the event is over. Nobody has to be quick.</summary>
     private void SettleEvents()
     {
-        foreach (var record in Home.UserAchievementEvent.Where(IsOver).ToList())
+        var over = Home.UserAchievementEvent.Where(IsOver).ToList();
+        // The latest ones stay: a clock that was ahead for a day must not begin an event anew.
+        if (over.Count > MostRecordsKept) Home.UserAchievementEvent.Remove(over[0]);
+        foreach (var record in over)
         {
-            Home.UserAchievementEvent.Remove(record);
             if (StampCards.All.Find(record.EventNo) is { } card)
             {
                 SendRewards(PBLetterType.AchievementEvent, card.AchievementEvent, record);
@@ -71,6 +77,10 @@ internal sealed partial class Player
 
     private void SendRewards(PBLetterType letter, IEnumerable<IFeat> feats, PBUserAchievementEvent record)
     {
-        foreach (var feat in feats.Waiting(record)) Send(letter, feat.ItemId, feat.ItemCount);
+        foreach (var feat in feats.Waiting(record))
+        {
+            record.UserAchievement.Step(feat.Seq)!.Rewarded = true;
+            Send(letter, feat.ItemId, feat.ItemCount);
+        }
     }
 }

@@ -75,13 +75,17 @@ internal sealed partial class Player
         return numbers;
     }
 
-    /// <summary>Throws away what has run out. Letters from the time before they did so begin now.</summary>
+    /// <summary>
+    /// Throws away what friends wrote and has run out. Everything else begins anew then, as do letters from the time before they
+    /// ran out: whoever starts once with a wrong clock must not lose what was earned or paid for.
+    /// </summary>
     private void TidyLetterBox()
     {
         foreach (var letter in Account.Letters.ToArray())
         {
-            letter.RemainTime ??= Timestamp.FromDateTimeOffset(Time + LifeOf(letter.LetterType));
-            if (letter.RemainTime.ToDateTimeOffset() <= Time) Remove(letter);
+            var (end, latest) = (letter.RemainTime?.ToDateTimeOffset(), Time + LifeOf(letter.LetterType));
+            if (end <= Time && IsFromFriend(letter.LetterType)) Remove(letter);
+            else if (!(end > Time && end <= latest)) letter.RemainTime = Timestamp.FromDateTimeOffset(latest);
         }
     }
 
@@ -92,6 +96,7 @@ internal sealed partial class Player
     }
 
     /// <summary>Churros are best while they are warm. What somebody earned or paid for waits for a year.</summary>
-    private static TimeSpan LifeOf(PBLetterType type) =>
-        TimeSpan.FromDays(type is PBLetterType.Letter or PBLetterType.Present or PBLetterType.Request ? 7 : 365);
+    private static TimeSpan LifeOf(PBLetterType type) => TimeSpan.FromDays(IsFromFriend(type) ? 7 : 365);
+
+    private static bool IsFromFriend(PBLetterType type) => type is PBLetterType.Letter or PBLetterType.Present or PBLetterType.Request;
 }

@@ -93,7 +93,8 @@ internal sealed partial class Player
             .GroupBy(wish => wish.MissionType).Select(kind => kind.ToList()).ToList();
         if (kinds is []) return null;
         var number = ++Account.MissionCount;
-        var wishes = kinds[number % kinds.Count];
+        var stories = WaitsForStories ? kinds.Find(kind => kind[0].MissionType == PBMissionType.Story) : null;
+        var wishes = stories ?? kinds[number % kinds.Count];
         var chosen = wishes[number * 7 % wishes.Count];
         chosen.Seq = number;
         return chosen;

@@ -16,13 +16,17 @@ internal sealed partial class Player
     /// <summary>The longest way, which leaves some hours to open a letter.</summary>
     private static readonly TimeSpan LongestWay = TimeSpan.FromHours(160);
 
+    /// <summary>So many days after an invitation the last of those who come have begun to play.</summary>
+    private const int LongestPause = 8;
+
     /// <summary>Brings the letters that have arrived since the last look. The others wait until there is room for them.</summary>
     private void HearFromFriends()
     {
         if (Account.Circle is not { } circle) return;
-        // A clock that was set back must not make everybody a stranger.
-        circle.Since = Math.Min(circle.Since, Now);
         var room = Handful - Account.LetterFriends.Count;
+        // Nobody waits for years because a clock was ahead.
+        var latest = Time.AddDays(LongestPause).ToUnixTimeMilliseconds();
+        foreach (var friendship in circle.Friendships.Values) friendship.Arrival = Math.Min(friendship.Arrival, latest);
         if (circle.LastDay != Today.DayNumber) ThinkOfPlayer(circle, room);
         var arrived = circle.Friendships.Where(pair => pair.Value.Arrival is > 0 and var time && time <= Now);
         foreach (var (key, friendship) in arrived.OrderBy(pair => pair.Value.Arrival).Take(room).ToList())

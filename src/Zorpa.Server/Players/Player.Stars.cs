@@ -85,6 +85,9 @@ internal sealed partial class Player
         };
     }
 
+    /// <summary>A clock that was ahead when the rest began must not make it any longer.</summary>
+    private void LimitRest() => Account.Stars?.Rest = Math.Min(Account.Stars.Rest, Now + (long)Rest.TotalMilliseconds);
+
     private void TurnWeek()
     {
         if (Running(Challenges.All) is not { } week || Stars.EventNo == week.EventNo) return;

@@ -15,6 +15,8 @@ internal sealed partial class Player
         TidyLetterBox();
         HearFromFriends();
         SettleEvents();
+        LimitRest();
+        WishAgain();
     }
 
     public string Uid { get; }

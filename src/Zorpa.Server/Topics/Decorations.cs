@@ -7,7 +7,7 @@ internal static class Decorations
 {
     public static PBUserDeco Place(Player player, Ask ask) => player.PlaceDeco(ask.Text("decoId"));
 
-    /// <summary>It is placed with a request of its own.</summary>
+    /// <summary>It stands in its place at once. The game asks for that, too, but may not live to.</summary>
     public static PBBuyDecoResponse Buy(Player player, Ask ask) =>
         player.WithBalances(new PBBuyDecoResponse { UserDeco = player.BuyDeco(ask.Text("decoId")) });
 }

@@ -27,10 +27,14 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
         return uid;
     }
 
-    /// <summary>Friends are those that an account brings along.</summary>
+    /// <summary>Friends are those that an account brings along. Whoever closed the game right after linking it is thanked now.</summary>
     public PBLoginResponse Welcome(Player player, Ask ask)
     {
-        if (members.Holder(ask.Token) is { IsGuest: false } member) player.MeetFriends(member.ProviderKey);
+        if (members.Holder(ask.Token) is { IsGuest: false } member)
+        {
+            player.MeetFriends(member.ProviderKey);
+            if (members.IsLinked(member)) Thank(player, member);
+        }
         return new PBLoginResponse
         {
             Uid = player.Uid,
@@ -56,9 +60,8 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
     public PBMigrateResponse Thank(Player player, Ask ask)
     {
         var reply = new PBMigrateResponse();
-        if (!members.Thank(members.Prove(ask.Read<PBMigrateRequest>().ToToken))) return reply;
+        if (!Thank(player, members.Prove(ask.Read<PBMigrateRequest>().ToToken))) return reply;
         var (item, count) = GameConfig.LinkReward;
-        player.Send(PBLetterType.MigrateReward, item, count);
         reply.RewardList.Add(new PBItemReward { ItemId = item, Count = count });
         return reply;
     }
@@ -74,6 +77,14 @@ internal sealed class Login(Members members, Accounts accounts, Sessions session
             Ruby = home.PaidRuby + home.FreeRuby,
             Coin = home.PaidCoin + home.FreeCoin,
         };
+    }
+
+    private bool Thank(Player player, Member member)
+    {
+        if (!members.Thank(member)) return false;
+        var (item, count) = GameConfig.LinkReward;
+        player.Send(PBLetterType.MigrateReward, item, count);
+        return true;
     }
 
     private string? Owner(Ask ask, string token) =>

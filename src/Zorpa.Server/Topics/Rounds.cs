@@ -95,6 +95,7 @@ internal sealed class Rounds(Stages stages, Tables tables, bool isForDevelopers)
                 // A stage ahead of the player's next one was only tried.
                 if (end.StageNo != player.Home.NextStageNo) break;
                 (player.Home.MaxStageNo, player.Home.NextStageNo) = (end.StageNo, end.StageNo + 1);
+                player.GiveNewItem(end.StageNo);
                 if (PBStageMaster.IsLastOfEpisode(end.StageNo))
                     RewardEpisode(player, PBStageType.Main, end.StageNo, PBLetterType.StageGroupReward, reply);
                 break;

@@ -14,7 +14,7 @@ internal sealed class Wishes(Tables tables, PBHomeResponse home)
 
     /// <param name="others">What is asked for already.</param>
     public IEnumerable<PBUserMission> Of(string charId, IReadOnlyCollection<PBUserMission> others) =>
-        [.. Places(others), .. Company(charId), .. Stories(others)];
+        [.. Places(others), .. Company(charId), .. Stories(others, home.MaxStageNo)];
 
     public bool CanBeDone(PBUserMission mission, IReadOnlyCollection<PBUserMission> others) => Of(mission.CharId, others).Any(
         wish => (wish.MissionType, wish.MissionNo, wish.ToCharGroupId) == (mission.MissionType, mission.MissionNo, mission.ToCharGroupId));
@@ -25,6 +25,19 @@ internal sealed class Wishes(Tables tables, PBHomeResponse home)
         && tables.Decos.FirstOrDefault(deco => deco.deco_id == decoId) is { spot_id: var spotId }
         && tables.Spots.FirstOrDefault(spot => spot.spot_id == spotId) is { spot_type: var type }
         && tables.DecoMissions.Any(mission => mission.mission_deco_no == missionNo && mission.spot_type == type);
+
+    /// <summary>Those whose photo the player lacks, each told by one visitor.</summary>
+    /// <param name="others">What is asked for already.</param>
+    /// <param name="stageNo">Albums open up to this stage.</param>
+    public IEnumerable<PBUserMission> Stories(IReadOnlyCollection<PBUserMission> others, int stageNo) =>
+        from row in tables.StoryMissions
+        let photo = tables.Photos.FirstOrDefault(photo => photo.photo_id == row.photo_id)
+        where photo is not null
+            && tables.PhotoSets.Any(set => set.set_no == photo.set_no && set.stage_no_min <= stageNo)
+            && home.UserPhotos.All(owned => owned.PhotoId != photo.photo_id)
+            && !others.Any(other => other.MissionType is PBMissionType.Story or PBMissionType.StoryRemain
+                && other.MissionNo == row.mission_story_no)
+        select new PBUserMission { MissionType = PBMissionType.Story, MissionNo = row.mission_story_no };
 
     /// <summary>Those whom a visitor could get to know, in the groups to which they belong.</summary>
     public IEnumerable<CharacterToken> Strangers(string charId) =>
@@ -54,15 +67,4 @@ internal sealed class Wishes(Tables tables, PBHomeResponse home)
             MissionNo = row?.mission_char_no ?? AnyPair,
             ToCharGroupId = groupId,
         };
-
-    /// <summary>Those whose photo the player lacks, each told by one visitor.</summary>
-    private IEnumerable<PBUserMission> Stories(IReadOnlyCollection<PBUserMission> others) =>
-        from row in tables.StoryMissions
-        let photo = tables.Photos.FirstOrDefault(photo => photo.photo_id == row.photo_id)
-        where photo is not null
-            && tables.PhotoSets.Any(set => set.set_no == photo.set_no && set.stage_no_min <= home.MaxStageNo)
-            && home.UserPhotos.All(owned => owned.PhotoId != photo.photo_id)
-            && !others.Any(other => other.MissionType is PBMissionType.Story or PBMissionType.StoryRemain
-                && other.MissionNo == row.mission_story_no)
-        select new PBUserMission { MissionType = PBMissionType.Story, MissionNo = row.mission_story_no };
 }

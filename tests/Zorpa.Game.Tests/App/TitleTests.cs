@@ -75,6 +75,17 @@ public sealed class TitleTests : RealServerTest
     }
 
     [Theory]
+    [InlineData(DownloadListError.DiskFull, "Please make some room")]
+    [InlineData(DownloadListError.AssetBundleListFail, "we lost the signal")]
+    public void A_full_disk_is_not_mistaken_for_a_lost_signal(DownloadListError error, string message)
+    {
+        Localizator.PreInit();
+        Enter(Scene.RESOURCE_DOWNLOAD_SCENE);
+        new SceneObject("Download").Add<Download>().End(error);
+        Assert.Contains(message, Message);
+    }
+
+    [Theory]
     [InlineData(PBBanType.Specify, "until Friday")]
     [InlineData(PBBanType.Permanent, "")]
     public void Who_is_banned_can_only_leave(PBBanType ban, string period)
@@ -102,4 +113,13 @@ public sealed class TitleTests : RealServerTest
 
     private string? Message =>
         Host.Scenes.FindAll<BaseDialogue>().Find(one => one.Object.IsActiveInTree)?.Object.FindNamed("Description")?.Need<Text>().Value;
+
+    /// <summary>Asks for nothing, and hears what a test tells.</summary>
+    private sealed class Download : ResourceDownloadSceneManager
+    {
+        public void End(DownloadListError error) => OnCompleteFetchDownloadList(DownloadListResult.CreateError(error, null));
+
+        protected override void OnCreated() { }
+        protected override void OnStarted() { }
+    }
 }

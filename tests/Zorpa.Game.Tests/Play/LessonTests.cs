@@ -45,6 +45,7 @@ public sealed class LessonTests : RealServerTest
     [InlineData(6)]
     [InlineData(22)]
     [InlineData(26)]
+    [InlineData(7)] // For whoever closed the game before the result of stage 6.
     public void The_result_explains_a_new_item_and_leads_on(int stage)
     {
         Enter(stage);

@@ -92,6 +92,25 @@ public sealed class DownloaderTests : IAsyncDisposable, IDownloaderReporter
         Assert.Empty(_logged);
     }
 
+    [Fact]
+    public void What_came_half_and_was_taken_back_is_forgotten()
+    {
+        Update();
+        _offer.Bundle("kit", "new");
+        _offer.Publish();
+        using var server = new ScriptedServer();
+        server.Answer = call => call.Path == "/Android" ? new Answer(404) : new Answer(200, _offer.Folder.Read(call.Path.Trim('/'))!);
+        Restart();
+        Fetch(info => info.assetBundleInfo!.RootUri = server.Address.AbsoluteUri);
+        Assert.Equal(DownloadListError.AssetBundleManifestFail, _list!.error);
+
+        _offer.Bundle("kit", "old");
+        _offer.Publish();
+        Restart();
+        Assert.Empty(Update());
+        Assert.Equal("old old old", Seen());
+    }
+
     [Theory]
     [InlineData(0.5f, true, "RESUME")]
     [InlineData(1, true, "")]

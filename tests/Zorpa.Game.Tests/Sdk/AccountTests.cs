@@ -36,6 +36,24 @@ public sealed class AccountTests : RealServerTest
     }
 
     [Fact]
+    public void Whichever_letter_of_the_file_is_wrong_the_guest_stays_the_same()
+    {
+        SignInAsGuest();
+        Auth.setAuthResetGuestUserHandler(reset => reset(true));
+        var (key, file) = (Auth.getUserKey(), Host.Storage.Read("platform/guest")!);
+        for (var letter = 0; letter < file.Length; letter++)
+        {
+            byte[] damaged = [.. file];
+            damaged[letter] ^= 1;
+            Host.Storage.Write("platform/guest", damaged);
+            Auth.refresh(Note, true);
+            Wait(Host, () => Heard.Count > letter);
+        }
+        Assert.All(Heard, code => Assert.Equal("0", code));
+        Assert.Equal(key, Auth.getUserKey());
+    }
+
+    [Fact]
     public void A_guest_whose_file_cannot_be_opened_just_now_is_not_replaced()
     {
         SignInAsGuest();
@@ -202,6 +220,25 @@ public sealed class AccountTests : RealServerTest
         Assert.True(Host.StepUntil(() => Host.Scenes.Find<ImagePopup>().Exists()));
         Backend.Answer = Forward;
         Host.Scenes.Find<ImagePopup>()!.OnClickOk();
+        Wait(Host, () => Heard.Count > 0);
+        Assert.Equal(["0"], Heard);
+    }
+
+    [Fact]
+    public void Where_the_guest_can_not_be_kept_the_player_is_told_and_gets_in_once_there_is_room()
+    {
+        Begin();
+        Directory.Delete(Host.Storage.Find("platform"), recursive: true);
+        Host.Storage.Write("platform", "Something else is here."u8);
+        Auth.signIn(AuthProvider.AuthProviderGuest, Note, true);
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Assert.True(Host.StepUntil(() => Host.Scenes.Find<ImagePopup>().Exists()), "Nobody says anything.");
+            Assert.Contains("Is this device full?", Host.Scenes.Find<ImagePopup>()!.Object.FindNamed("Description")!.Need<Text>().Value);
+            if (attempt > 0) Host.Storage.Delete("platform");
+            Host.Scenes.Find<ImagePopup>()!.OnClickOk();
+            Host.Step();
+        }
         Wait(Host, () => Heard.Count > 0);
         Assert.Equal(["0"], Heard);
     }

@@ -66,7 +66,7 @@ public class ResourceDownloadSceneManager : Component
     {
         if (!result.success)
         {
-            OnFailed($"{result.error} {result.errorMessage}", CheckResource);
+            OnFailed($"{result.error} {result.errorMessage}", CheckResource, isFull: result.error == DownloadListError.DiskFull);
             return;
         }
         _downloadFileSize = GetDownloadedFileSize(result);
@@ -144,13 +144,18 @@ public class ResourceDownloadSceneManager : Component
         {
             Downloader.Hurry();
             ProcessDownload();
-        });
+        }, HasNoRoom(result));
     }
 
-    private static void OnFailed(string fault, Action retry)
+    /// <summary>There was enough when it began.</summary>
+    private static bool HasNoRoom(DownloadResult result) =>
+        result.failedDownloadList.Exists(file => file.error == DownloadError.FileStreamError)
+        && ZORPANative.Instance.GetFreeDisk() < (result.totalDownloadSize - result.finishedDownloadSize) / 1024d / 1024;
+
+    private static void OnFailed(string fault, Action retry, bool isFull = false)
     {
         Debug.LogError("The download failed", fault);
-        AskToRetry(PBExtension.ConnectFail, retry);
+        AskToRetry(isFull ? "#ui_loading_msg_shortage" : PBExtension.ConnectFail, retry);
     }
 
     protected static void AskToRetry(string message, Action retry) =>

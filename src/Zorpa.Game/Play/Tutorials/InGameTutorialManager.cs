@@ -23,12 +23,16 @@ public sealed class InGameTutorialManager : BaseActor, ITutorialManager
 
     private static int StageNo => StageManager.BalanceInfo?.StageBalance.StageNo ?? StageManager.GetStageNum();
 
-    /// <summary>The item that the won stage explains. It is known then. Null for none.</summary>
-    public static string? CheckIngamePopupTutorial()
+    /// <summary>
+    /// The lesson about a new item that the won stage brings, or an earlier one whose result the player never saw. It is known then.
+    /// Null for none.
+    /// </summary>
+    public static TutorialData? CheckIngamePopupTutorial()
     {
-        if (MasterData.GetInGamePopupTutorial(StageNo) is not { } lesson || TutorialData.IsCompleted(lesson.Id)) return null;
-        LearnedLessons.Add(lesson.Id);
-        return lesson.ClearItemId;
+        var lesson = Enumerable.Range(0, StageNo).Select(back => MasterData.GetInGamePopupTutorial(StageNo - back))
+            .FirstOrDefault(lesson => lesson is not null && !TutorialData.IsCompleted(lesson.Id));
+        if (lesson is not null) LearnedLessons.Add(lesson.Id);
+        return lesson;
     }
 
     /// <summary>Whether this stage is explained.</summary>
@@ -43,11 +47,13 @@ public sealed class InGameTutorialManager : BaseActor, ITutorialManager
     }
 
     /// <summary>Explains the result.</summary>
-    public void SetClearTutorial()
+    /// <param name="item">The lesson about a new item that it shows.</param>
+    public void SetClearTutorial(TutorialData? item = null)
     {
-        if (StageManager.IsClearedAllNormalStage || MasterData.GetInGameClearTutorial(StageNo) is not { } lesson
+        var stageNo = item?.StartStage ?? StageNo;
+        if (StageManager.IsClearedAllNormalStage || MasterData.GetInGameClearTutorial(stageNo) is not { } lesson
             || TutorialData.IsCompleted(lesson.Id)) return;
-        _material = QuentaResources.Tutorial($"IngameClear{StageNo}");
+        _material = QuentaResources.Tutorial($"IngameClear{stageNo}");
         if (_material is null) return;
         Prepare();
         Util.Run(_executer.TakeAllSteps());

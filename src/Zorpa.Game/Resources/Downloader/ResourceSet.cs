@@ -58,9 +58,10 @@ internal sealed class ResourceSet(string list, string revisionKey, DownloadListE
         _listed = ResourceList.Read(text);
     }
 
-    /// <summary>Lets the next start use the list again.</summary>
+    /// <summary>Lets the next start use the list again, once its revision is remembered, too: until then it belongs to none.</summary>
     public void RememberLists(Folder storage)
     {
+        Preferences.Remove(revisionKey);
         foreach (var name in Lists) ResourceHelper.SetResourceCheckSumPref(name, ResourceHelper.CalculateXXHash(storage.Find(name)));
     }
 

@@ -11,10 +11,11 @@ internal sealed partial class Accounts
 
     private async Task SignInGuest()
     {
-        // Whoever is signed in knows the key, too, should its file be damaged.
+        // Whoever is signed in knows the key, too, should its file be damaged, and be it in a single letter.
         var guest = _guest.Read()
             ?? (_current.GuestKey is { Length: > 0 } known ? new Guest(known, IsKnown: true) : Guest.New());
-        string[] keys = [guest.Key, .. guest.Others];
+        string[] all = [guest.Key, .. guest.Others, _current.GuestKey];
+        string[] keys = [.. all.Where(key => !string.IsNullOrEmpty(key)).Distinct()];
         foreach (var key in keys)
         {
             var candidate = new Guest(key, guest.IsKnown || key != guest.Key) { Others = [.. keys.Except([key])] };
@@ -41,15 +42,15 @@ internal sealed partial class Accounts
     private async Task SignIn(Guest guest)
     {
         // Before anybody hears of it: an answer that gets lost must not cost the guest's town.
-        _guest.Write(guest);
+        await _guest.Keep(guest).ConfigureAwait(false);
         var reply = await _server.Ask<PBSignInResponse>("platform/signin", new PBSignInRequest
         {
             Provider = PBProvider.ProviderGuest,
             ProviderKey = guest.Key,
             IsNewGuest = !guest.IsKnown,
         }).ConfigureAwait(false);
-        _guest.Write(guest with { IsKnown = true });
-        Welcome(AuthProvider.AuthProviderGuest, guest.Key, reply);
+        await _guest.Keep(guest with { IsKnown = true }).ConfigureAwait(false);
+        await Welcome(AuthProvider.AuthProviderGuest, guest.Key, reply).ConfigureAwait(false);
     }
 
     private void AskForReset(Action<bool> answer)

@@ -28,8 +28,8 @@ internal sealed partial class Accounts
             };
             reply = await Ask().ConfigureAwait(false);
         }
-        Welcome(provider, request.ProviderKey, reply);
-        if (reply.HasGuestMoved) _guest.Write(Guest.New(_guest.Read()?.Others ?? []));
+        await Welcome(provider, request.ProviderKey, reply).ConfigureAwait(false);
+        if (reply.HasGuestMoved) await _guest.Keep(Guest.New(_guest.Read()?.Others ?? [])).ConfigureAwait(false);
 
         Task<PBSignInResponse> Ask() => _server.Ask<PBSignInResponse>("platform/signin", request);
     }

@@ -48,7 +48,8 @@ internal sealed partial class Accounts
     public void SignOut()
     {
         _hasLeft = true;
-        Keep(Credentials.Nobody);
+        _credentials.Delete();
+        Tell(Credentials.Nobody);
     }
 
     public Task<string> GetCookie() =>
@@ -77,20 +78,23 @@ internal sealed partial class Accounts
         }
     }
 
-    private async Task Renew(AuthProvider provider, string key, string token) =>
-        Welcome(provider, key, await _server.Ask<PBSignInResponse>("platform/refresh", token: token).ConfigureAwait(false));
-
-    private void Welcome(AuthProvider provider, string key, PBSignInResponse reply)
+    private async Task Renew(AuthProvider provider, string key, string token)
     {
-        if (_hasLeft) throw NotSignedIn();
-        Keep(new Credentials(provider, key, reply.UserKey, reply.AccessToken, reply.CreatedTime, reply.ExpireTime));
+        var reply = await _server.Ask<PBSignInResponse>("platform/refresh", token: token).ConfigureAwait(false);
+        await Welcome(provider, key, reply).ConfigureAwait(false);
     }
 
-    private void Keep(Credentials credentials)
+    private async Task Welcome(AuthProvider provider, string key, PBSignInResponse reply)
+    {
+        if (_hasLeft) throw NotSignedIn();
+        var credentials = new Credentials(provider, key, reply.UserKey, reply.AccessToken, reply.CreatedTime, reply.ExpireTime);
+        if (credentials != _current) await _credentials.Keep(credentials).ConfigureAwait(false);
+        Tell(credentials);
+    }
+
+    private void Tell(Credentials credentials)
     {
         if (credentials == _current) return;
-        if (credentials == Credentials.Nobody) _credentials.Delete();
-        else _credentials.Write(credentials);
         _current = credentials;
         _host.Post(() => CredentialsChanged?.Invoke(
             credentials.AccessToken != "", credentials.UserKey, credentials.Provider, credentials.PublicKey, ""));

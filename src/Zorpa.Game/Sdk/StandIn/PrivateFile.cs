@@ -43,6 +43,24 @@ internal sealed class PrivateFile<T>(string name) where T : class
 
     public void Write(T content) => Folder.Write(name, JsonSerializer.SerializeToUtf8Bytes(content, GameJson.Of<T>()), isPrivate: true);
 
+    /// <summary>For what nobody can go on without: as long as it can't be written, the player hears of it and tries again.</summary>
+    public async Task Keep(T content)
+    {
+        while (true)
+        {
+            try
+            {
+                Write(content);
+                return;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                _host.Post(() => _host.Log.Error(null, $"{Folder.Find(name)} can't be written: {error.Message}"));
+                if (!await Turn.Ask<bool>(answer => AppDirector.ShowNews(PBExtension.NotKept, () => answer(true))).ConfigureAwait(false)) throw;
+            }
+        }
+    }
+
     public void Delete() => Folder.Delete(name);
 
     private T? CountAsMissing(Exception error)

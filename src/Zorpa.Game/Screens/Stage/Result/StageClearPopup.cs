@@ -94,26 +94,26 @@ public partial class StageClearPopup : BaseUI
     private void CheckTutorial()
     {
         if (!Game.HasInstance() || StageManager.IsClearedAllNormalStage) return;
-        if (InGameTutorialManager.CheckIngamePopupTutorial() is { } item)
+        if (InGameTutorialManager.CheckIngamePopupTutorial() is { } lesson)
         {
             _isClickEnable = false;
-            DelayedAction(() => ShowNewItem(item), PresentDelay);
+            DelayedAction(() => ShowNewItem(lesson), PresentDelay);
         }
         else Game.InGameTutorial.SetClearTutorial();
     }
 
     /// <summary>The friend steps back while the player hears of it.</summary>
-    private void ShowNewItem(string item)
+    private void ShowNewItem(TutorialData lesson)
     {
         _isClickEnable = true;
         if (UIManager.ShowUI<HomeNewItemPopup>() is { } popup)
         {
             StepBack(TutorialDepth);
-            popup.SetItem(item);
+            popup.SetItem(lesson.ClearItemId);
             popup.HideCloseButton();
             popup.SetCallBack(() => StepBack(-TutorialDepth));
         }
-        Game.InGameTutorial.SetClearTutorial();
+        Game.InGameTutorial.SetClearTutorial(lesson);
     }
 
     private void StepBack(float depth) => _characterHolder.Transform.LocalPosition += new Vector3(0, 0, depth);
