@@ -50,6 +50,7 @@ public sealed partial class AppDirector
             Server.RequestQuietly<PBUserChurros>(
                 ServerAPI.CHURROS_TIME_CHECK, _ => LeaveAfterLongAbsence(since), _ => LeaveAfterLongAbsence(since));
         }
+        else Home.Greet();
         CheckOstrelAuth(Authorize);
     }
 

@@ -1,4 +1,6 @@
+using System.Collections;
 using VessaCorp.Skarn.Promotion;
+using static Zorpa.SceneManager.SceneLoadingState;
 using PromotionPhase = VessaCorp.Skarn.Promotion.Phase;
 
 namespace Zorpa;
@@ -62,9 +64,16 @@ public static class QuentaSKARN
 
     private sealed class Start
     {
-        public Start() => PromotionManager.PageOpened += HomeWebViewPopup.Open;
+        public Start() => PromotionManager.PageOpened += (url, title) => Util.Run(Open(url, title));
 
         public bool HasSucceeded { get; set; }
         public OnSuccessInitializePromotionDelegate? Ended { get; set; }
+
+        /// <summary>The screens with which a scene begins close whatever was open before them.</summary>
+        private static IEnumerator Open(string url, string title)
+        {
+            while (SceneManager.State is LOADING or WAIT_SCENE_PREPARE or UNCOVER) yield return null;
+            HomeWebViewPopup.Open(url, title);
+        }
     }
 }

@@ -1,7 +1,7 @@
 namespace Zorpa;
 
 /// <summary>The root of the town, through which all of it finds each other. Outside of the town everything is null.</summary>
-public sealed class Home : SingletonSceneObject<Home>
+public sealed partial class Home : SingletonSceneObject<Home>
 {
     private HomeCamera? _camera;
     private HomeTownManager? _townManager;
@@ -31,9 +31,10 @@ public sealed class Home : SingletonSceneObject<Home>
 
     private static Home? Current => HasInstance() ? Instance : null;
 
-    /// <summary>Everything is known of the player. Later news change nothing here: a town begins once.</summary>
+    /// <summary>Everything is known of the player. Of later news only a new day is told here: a town begins once.</summary>
     public void StartHome()
     {
+        StartDay();
         if (_isStarted) return;
         _isStarted = true;
         AppDirector.WaitUntilLoadMasterData(() =>

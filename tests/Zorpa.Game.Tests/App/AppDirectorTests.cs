@@ -26,6 +26,23 @@ public sealed class AppDirectorTests : RealServerTest
         Assert.Equal(isAtTitle, Host.StepUntil(() => SceneManager.IsOstrelScene, 5 * Clock.StepsPerSecond));
     }
 
+    /// <summary>The way to the title closes what leads home when the player closes it.</summary>
+    [Fact]
+    public void Who_was_away_while_a_feat_was_told_begins_there_too()
+    {
+        Enter(Scene.GAME_SCENE);
+        SampleStage.Choose();
+        SampleFeats.Begin(SampleFeats.Feats, 19, 290);
+        UserAchievement.UpdateClearAchievement([SampleFeats.Record(SampleFeats.Feats, 20, 362)]);
+        UIManager.ShowUI<InGameTopBg>();
+        UIManager.ShowUI<StageClearPopup>()!.OnClickTown();
+        Assert.True(UIManager.IsActivated<AchievementClearPopup>());
+        Backend.Answer = call => call.Path == "/api/churros" ? new Answer(200) : Forward(call);
+        LeaveFor(31);
+        Assert.True(Host.StepUntil(
+            () => SceneManager.IsOstrelScene && SceneManager.State == SceneManager.SceneLoadingState.END, 20 * Clock.StepsPerSecond));
+    }
+
     [Fact]
     public void Who_comes_back_from_the_till_goes_on_there()
     {

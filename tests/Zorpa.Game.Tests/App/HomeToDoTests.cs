@@ -52,6 +52,22 @@ public sealed class HomeToDoTests : RealServerTest
         Assert.True(Host.StepUntil(() => isRefused ? IsAtHome : Shot.IsAwaited));
     }
 
+    /// <summary>The town's own screens would close it, and what happens at home would go on behind it.</summary>
+    [Fact]
+    public void A_page_that_comes_before_the_town_is_seen_with_it()
+    {
+        QuentaSKARN.Init();
+        Host.Step(10);
+        ComeHome(nextStage: 4);
+        Assert.True(Host.StepUntil(() => SceneManager.IsHomeScene));
+        QuentaSKARN.Trigger(QuentaSKARN.Placement.Terms);
+        Assert.True(Host.StepUntil(() => SceneManager.State == SceneManager.SceneLoadingState.END));
+        Wait(2);
+        Assert.Equal((true, true), (UIManager.IsActivated<HomeWebViewPopup>(), HomeToDo.IsBusy));
+        UIManager.CloseUI<HomeWebViewPopup>();
+        Assert.True(Host.StepUntil(() => IsAtHome));
+    }
+
     private static void ComeHome(int nextStage)
     {
         (AppDirector.Player!.MaxStageNo, AppDirector.Player.NextMainStageNo) = (nextStage - 1, nextStage);

@@ -115,6 +115,32 @@ public sealed class HeartTests : TownTest
         bool IsTold() => _button.Object.FindNamed("Info").Exists();
     }
 
+    /// <summary>Until new photos bring new wishes.</summary>
+    [Theory]
+    [InlineData(true, "#ui_home_heart_full")]
+    [InlineData(false, "#ui_home_heart_info")]
+    public void The_last_heart_is_full_while_nobody_has_a_wish(bool isOver, string words)
+    {
+        AppDirector.Player!.Wallet.SetHeart(40, 5);
+        EventManager.UserEventInfo = new PB.UserContent.PBUserContentResponse { UserMissionCleared = isOver };
+        Host.Tap(_button.Object.FindNamed("Button")!);
+        Host.Step(2);
+        Assert.Equal(Localizator.ToLocalString(words), Told);
+    }
+
+    [Fact]
+    public void The_last_heart_tells_when_it_fills()
+    {
+        AppDirector.Player!.Wallet.SetHeart(40, 5);
+        _button.OnMissionReward(new Vector3(1, 1, 0), 36, 40, 5, null, () => _ends++);
+        Wait(2.5f);
+        Assert.Null(Told);
+        Wait(1);
+        Assert.Equal((1, Localizator.ToLocalString("#ui_home_heart_full")), (_ends, Told));
+    }
+
+    private string? Told => _button.Object.FindNamed("Info")?.Find<Text>()?.Value;
+
     private string Count => _button.Object.FindNamed("Count")!.Need<Text>().Value;
 
     private void Wait(float seconds) => Host.Step((int)(seconds * Clock.StepsPerSecond));

@@ -72,7 +72,7 @@ public sealed class HomeButtonTests : TownTest
         EventManager.EventInfo = new PB.Content.PBContentResponse();
         if (menu != "") Host.Tap(UIManager.GetUI<HomeBtnMenu>()!.Object.FindNamed(menu)!);
         Host.Step(120);
-        var before = Open();
+        var before = Screens();
         if (menu != "")
         {
             GoodsAlarm.Check(SellType.ruby, int.MaxValue);
@@ -86,10 +86,29 @@ public sealed class HomeButtonTests : TownTest
         Assert.True(UIManager.GetUI<HomeShop>() is { IsActive: true } shop && shop.IsChurrosShop());
         Host.PressBack();
         Host.Step(60);
-        Assert.Equal(before, Open());
-
-        string Open() => string.Join(' ', Host.Scenes.FindAll<BaseUI>().Select(screen => screen.GetType().Name).Order());
+        Assert.Equal(before, Screens());
     }
+
+    /// <summary>The bar lies above what its buttons open.</summary>
+    [Theory]
+    [InlineData("Settings", "Settings")]
+    [InlineData("Coin", "Settings", "Ruby")]
+    public void Nothing_opens_that_has_to_be_closed_twice(params string[] buttons)
+    {
+        EventManager.EventInfo = new PB.Content.PBContentResponse();
+        var before = Screens();
+        foreach (var button in buttons)
+        {
+            Host.Tap(Bar.Object.FindNamed(button)!);
+            Host.Step(70);
+        }
+        Assert.NotEqual(before, Screens());
+        Host.PressBack();
+        Host.Step(60);
+        Assert.Equal(before, Screens());
+    }
+
+    private string Screens() => string.Join(' ', Host.Scenes.FindAll<BaseUI>().Select(screen => screen.GetType().Name).Order());
 
     private static string Number(string counter) => Bar.Object.FindNamed(counter)!.FindNamed("Inside")!.FindNamed("Text")!.Need<Text>().Value;
 }

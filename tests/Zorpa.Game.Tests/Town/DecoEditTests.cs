@@ -61,6 +61,23 @@ public sealed class DecoEditTests : ServerTest
     }
 
     [Fact]
+    public void ANameThatIsTooLongRunsWhereThePlayerIsAndEndsInDotsElsewhere()
+    {
+        ChooseType("garden");
+        var (row, group) = (Host.Scenes.Find<HomeDecoEditHeaderItem>()!, Host.Scenes.Find<HomeDecoEditHeaderScrollList>()!);
+        var name = row.Object.FindNamed("Name")!;
+        var (words, usual) = (name.Need<Text>(), name.Need<Text>().Value);
+        name.Parent!.Area!.Resize(new(100, 50));
+        group.Select(row.Index);
+        Wait(1);
+        Assert.StartsWith(usual, words.Value);
+        Assert.InRange(name.Area!.AnchoredPosition.X, -70, -50);
+        group.Select(-1);
+        Assert.EndsWith("..", words.Value);
+        Assert.InRange(words.PreferredWidth, 1, 100);
+    }
+
+    [Fact]
     public void WhatIsBoughtIsPaidAndBuiltAtOnce()
     {
         ChooseType("garden");

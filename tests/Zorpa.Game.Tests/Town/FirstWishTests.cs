@@ -18,12 +18,7 @@ public sealed class FirstWishTests : RealServerTest
     public void AfterSomeMinutesWenriTellsAStoryWhosePhotoIsThePlayersForGood()
     {
         GetAWish();
-        var story = EventManager.GetCurrentMissionOf("wenri_basic")!.MissionNo;
-        Wenri.StartStoryMissionSpeech();
-        Wenri.EndStoryInteraction(MasterData.GetMissionStorySpeech(story).First(row => row.IsCheck));
-        Assert.True(Host.StepUntil(() => Wenri.HasStoryReward && !HomeCharacter.IsMissionBusy));
-        Wenri.StartStoryRewardSpeech();
-        Assert.True(Host.StepUntil(() => !Wenri.HasMission));
+        var story = TellAStory();
 
         var (photo, hearts) = (Assert.Single(Player.Inventory.Photos).PhotoId, Player.Wallet.Hearts);
         Assert.Equal(MasterData.GetMissionStory(story)!.PhotoId, photo);
@@ -33,6 +28,19 @@ public sealed class FirstWishTests : RealServerTest
         Assert.True(Host.StepUntil(() => isToldAgain));
         Assert.Equal((photo, hearts), (Assert.Single(Player.Inventory.Photos).PhotoId, Player.Wallet.Hearts));
         Assert.Empty(Logged);
+    }
+
+    /// <summary>Nobody has to leave for that.</summary>
+    [Fact]
+    public void WhoeverStaysHearsOfTheNextWish()
+    {
+        GetAWish();
+        for (var wishes = 0; wishes < 2; wishes++)
+        {
+            TellAStory();
+            PassMinutes(5);
+            Assert.True(Host.StepUntil(() => Wenri.HasStoryMission));
+        }
     }
 
     [Fact]
@@ -46,6 +54,24 @@ public sealed class FirstWishTests : RealServerTest
         Assert.True(Host.StepUntil(UIManager.IsActivated<HomeNewEpisode>));
         Host.Step(120);
         Assert.Equal((true, false), (Wenri.HasStoryMission, SuddenlyTutorialManager.IsBusy));
+    }
+
+    /// <returns>Its number.</returns>
+    private int TellAStory()
+    {
+        var story = EventManager.GetCurrentMissionOf("wenri_basic")!.MissionNo;
+        Wenri.StartStoryMissionSpeech();
+        Wenri.EndStoryInteraction(MasterData.GetMissionStorySpeech(story).First(row => row.IsCheck));
+        Assert.True(Host.StepUntil(() => Wenri.HasStoryReward && !HomeCharacter.IsMissionBusy));
+        Wenri.StartStoryRewardSpeech();
+        Assert.True(Host.StepUntil(() => !Wenri.HasMission));
+        return story;
+    }
+
+    private void PassMinutes(int minutes)
+    {
+        _time.Pass(TimeSpan.FromMinutes(minutes));
+        Pass(TimeSpan.FromMinutes(minutes));
     }
 
     private void GetAWish()

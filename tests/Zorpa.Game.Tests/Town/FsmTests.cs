@@ -37,6 +37,17 @@ public sealed class FsmTests : GameTest
         Assert.Equal(["wave 1"], _heard);
     }
 
+    [Fact]
+    public void It_ends_with_whom_it_moves()
+    {
+        var fsm = Make();
+        fsm.PlayFsm("wave");
+        fsm.Object.DestroyNow();
+        fsm.PlayFsm("sit");
+        Host.Step(10);
+        Assert.Equal(["wave 1"], _heard);
+    }
+
     private Machine Make()
     {
         var fsm = new SceneObject("Somebody").Add<Machine>();

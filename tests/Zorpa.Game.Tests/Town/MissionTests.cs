@@ -20,7 +20,7 @@ public sealed class MissionTests : ServerTest
     private static HomeCharacter Pesko => Visitor("pesko_basic");
     private static Player Player => AppDirector.Player!;
 
-    private PBMissionClearRequest Asked => Message.Create<PBMissionClearRequest>(Backend.Calls[^1].Body);
+    private PBMissionClearRequest Asked => Message.Create<PBMissionClearRequest>(Backend.Calls.Last(IsOfMission).Body);
 
     [Fact]
     public void WhoIsCarriedToABenchSaysSoAndThanksWithHearts()
@@ -113,10 +113,10 @@ public sealed class MissionTests : ServerTest
         Assert.Equal((isRight, isRight), (Asked.StoryClear, Wenri.HasStoryReward));
         if (!isRight) return;
 
-        Backend.Answer = _ => new Answer(200, new PBStringResponse { Val = "photo_landing" });
+        Answer(() => new Answer(200, new PBStringResponse { Val = "photo_landing" }));
         Wenri.StartStoryRewardSpeech();
         Wait(1);
-        Assert.Equal("/api/mission/remain?seq=7", Backend.Paths.Last());
+        Assert.Contains("/api/mission/remain?seq=7", Backend.Paths);
         Assert.True(Player.Inventory.HasPhoto("photo_landing") && UIManager.IsActivated<SNSLoading>());
         Assert.False(Wenri.HasMission);
     }
@@ -170,7 +170,7 @@ public sealed class MissionTests : ServerTest
     {
         ComeHome(PBMissionType.Deco, 1);
         var isBack = false;
-        Backend.Answer = _ => isBack ? new Answer(200, Closing(Thanks, Bench)) : null;
+        Answer(() => isBack ? new Answer(200, Closing(Thanks, Bench)) : null);
         Wenri.StartDecoMissionSpeech(Bench);
         SampleTown.ComeHome(Host, 31);
         isBack = true;
@@ -180,6 +180,19 @@ public sealed class MissionTests : ServerTest
         AssertBusy(false);
         Assert.Equal((9, false, false), (Player.Wallet.Hearts, Wenri.HasMission, EventManager.ExistMissionOf(7)));
         Assert.True(Player.Inventory.GetDeco(Bench)!.Closed);
+    }
+
+    [Theory]
+    [InlineData(true, 10)]
+    [InlineData(false, 9)]
+    public void AFullHeartHasRoomAgainWhenThereAreNewWishes(bool isOver, int hearts)
+    {
+        ComeHome(PBMissionType.Deco, 1);
+        Player.Wallet.SetHeart(10, 1);
+        Backend.Answer = _ => new Answer(200, new PBUserContentResponse { UserMissionCleared = isOver });
+        EventManager.UpdateUserContents();
+        Wait(1);
+        Assert.Equal(hearts, Player.Wallet.Hearts);
     }
 
     private static HomeCharacter Visitor(string id) => Home.Characters!.GetHomeCharacter(id)!;
@@ -192,7 +205,12 @@ public sealed class MissionTests : ServerTest
     }
 
     private void Answer(PBMissionClearResponse reply, string closedDeco = "") =>
-        Backend.Answer = _ => new Answer(200, Closing(reply, closedDeco));
+        Answer(() => new Answer(200, Closing(reply, closedDeco)));
+
+    /// <summary>Of new wishes this server knows nothing.</summary>
+    private void Answer(Func<Answer?> reply) => Backend.Answer = call => IsOfMission(call) ? reply() : new Answer(404);
+
+    private static bool IsOfMission(Call call) => call.Path.StartsWith("/api/mission/", StringComparison.Ordinal);
 
     private void ComeHome(PBMissionType type, int number, string toGroup = "")
     {

@@ -88,6 +88,8 @@ public sealed class TownLessonTests : RealServerTest
         ComeHomeToWish(PBMissionType.Story);
         Assert.True(Host.StepUntil(() => Learner.View.Exists()));
         _learner.DoIt();
+        // As the server keeps it until the photo is fetched.
+        ((PBUserContentResponse)_answers["/api/userContent/check"]).UserMission[0].MissionType = PBMissionType.StoryRemain;
         foreach (var isRight in new[] { false, false, true })
         {
             _learner.Think();

@@ -22,9 +22,10 @@ public sealed partial class HomeTopBar
 
     public void OnClickRuby() => GoToShop(shop => shop.SetRubyUI(), EventPopupCheckTiming.RubyShop);
 
+    /// <summary>It lies above the settings, too, where it leads nowhere.</summary>
     public void OnClickSetupButton()
     {
-        if (!HomeButtons.TryPress()) return;
+        if (UIManager.IsActivated<HomeSettingPopup>() || !HomeButtons.TryPress()) return;
         SoundManager.PlaySfx("ui_click_setting");
         UIManager.PushState();
         UIManager.CloseUI<HomeChallengeEntryPopup>();
@@ -43,7 +44,12 @@ public sealed partial class HomeTopBar
     {
         if (!HomeButtons.TryPress()) return;
         SoundManager.PlayButtonGlobalDefault();
-        if (UIManager.IsActivated<HomeShop>()) Open();
+        if (UIManager.IsActivated<HomeShop>())
+        {
+            // They were opened from there, and would lead back to it once more.
+            if (UIManager.IsActivated<HomeSettingPopup>()) UIManager.PopState();
+            Open();
+        }
         else HomeButtons.OpenWithNews(() =>
         {
             UIManager.PushState();

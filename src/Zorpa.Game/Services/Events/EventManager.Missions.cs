@@ -30,6 +30,12 @@ public static partial class EventManager
     /// <summary>The visitors couldn't be fonder of the player: they ask for nothing more.</summary>
     public static void OnMaxHeart() => UserEventInfo?.CompleteMissions();
 
+    /// <summary>New photos have brought new stories since, so the last heart lacks one again. The wallet is older than that.</summary>
+    private static void ReopenHeart()
+    {
+        if (!MissionCompleted && AppDirector.Player?.Wallet is { IsMaxHeart: true } wallet) wallet.SetHeart(wallet.Hearts - 1);
+    }
+
     /// <summary>Who has kept whom company.</summary>
     public static void SetUserMissionChar(IEnumerable<PBUserMissionChar> pairs) => Current.Pairs = [.. pairs.Select(Pair)];
 

@@ -28,6 +28,7 @@ public static partial class EventManager
     {
         UserEventInfo = reply;
         ValidateCharMission();
+        ReopenHeart();
         InitializeGacha();
         InitializeMission();
         InitializeAttendance();

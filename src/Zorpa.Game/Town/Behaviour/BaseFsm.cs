@@ -26,7 +26,7 @@ public abstract class BaseFsm : Component
 
     public void PlayFsm(string startState)
     {
-        if (_fsmActive) return;
+        if (_fsmActive || !this.Exists()) return;
         (CurrentState, _fsmActive) = (startState, true);
         var start = ++_starts;
         var cycle = Util.Run(Live(start));
@@ -57,6 +57,9 @@ public abstract class BaseFsm : Component
     protected abstract IEnumerable<IEnumerator> Fsm();
 
     protected virtual void OnInit() { }
+
+    /// <summary>Nobody has thoughts after the town is left.</summary>
+    protected override void OnDestroyed() => StopFsm();
 
     private IEnumerator Live(int start)
     {

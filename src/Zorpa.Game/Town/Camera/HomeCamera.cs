@@ -43,7 +43,11 @@ public sealed partial class HomeCamera : Component
 
     protected override void OnCreated() => MainCamera?.Size = Default_Camera_Size;
 
-    protected override void OnDestroyed() => StopFollow();
+    /// <summary>The next scene has a view of its own.</summary>
+    protected override void OnDestroyed()
+    {
+        foreach (var routine in new[] { _routine, _moveInertiaRoutine, _smoothZoomRoutine }) routine?.Stop();
+    }
 
     /// <summary>Rounding can leave the limits crossed by a hair, where clamping would fail.</summary>
     private static float Between(float least, float value, float most) => value < least ? least : value > most ? most : value;

@@ -45,6 +45,7 @@ public sealed partial class HomeCharacterManager
         if (wallet.IsMaxHeart) EventManager.OnMaxHeart();
         if (Home.Characters?.GetHomeCharacter(charId)?.OnMissionCompleted(mission, hearts, request.StoryClear) is not true)
             UIManager.GetUI<HomeHeartButton>()?.Invalidate();
+        AskForWishes();
     }
 
     private static void OnSuccessStoryReward(PBUserMission mission, PBStringResponse reply, string charId)
@@ -53,5 +54,9 @@ public sealed partial class HomeCharacterManager
         ListStorage.AddNewPhoto(reply.Val);
         AppDirector.Player!.Inventory.AddPhoto(reply.Val);
         Home.Characters?.GetHomeCharacter(charId)?.OnStoryRewardCompleted(mission, reply.Val);
+        AskForWishes();
     }
+
+    /// <summary>Each visitor has one at a time, and thinks of the next one when that is done. The player may stay for it.</summary>
+    private static void AskForWishes() => EventManager.UpdateUserContents();
 }

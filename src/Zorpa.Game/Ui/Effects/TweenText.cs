@@ -22,6 +22,7 @@ public sealed class TweenText : Component
     {
         if ((_text ??= Object.Get<Text>()) is not { } text) return;
         StopTween();
+        text.Overflow = TextOverflow.Run;
         var words = text.Value;
         var width = text.PreferredWidth;
         text.Value = words + new string(' ', Space) + words;

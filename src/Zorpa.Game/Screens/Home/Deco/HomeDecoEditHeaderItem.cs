@@ -5,11 +5,18 @@ public sealed class HomeDecoEditHeaderItem : VerticalLayoutGroupItem<SpotData>
 {
     [Authored] private Button _header = null!;
     [Authored] private Text _themeName = null!;
+    [Authored] private TweenText _ticker = null!;
+
+    /// <summary>What is seen of the name.</summary>
+    [Authored] private Area _themeNameMaskRect = null!;
+
     [Authored] private SceneObject _expandedView = null!;
     [Authored] private SceneObject _collapsedView = null!;
     [Authored] private SceneObject _selectedBackground = null!;
     [Authored] private SceneObject _selectedHeaderBackground = null!;
     [Authored] private SceneObject _deselectedBackground = null!;
+
+    private bool IsNameTooLong => _themeName.PreferredWidth > _themeNameMaskRect.Size.X;
 
     private HomeDecoEditHeaderScrollList List => (HomeDecoEditHeaderScrollList)Group;
 
@@ -28,13 +35,10 @@ public sealed class HomeDecoEditHeaderItem : VerticalLayoutGroupItem<SpotData>
     {
         (_selectedBackground.IsActive, _selectedHeaderBackground.IsActive, _deselectedBackground.IsActive) = (Selected, Selected, !Selected);
         _rows.Select(Selected ? _rows.FindRow<DecoData>(deco => deco.Id == List.SelectedDecoId) : -1);
+        ShowName();
     }
 
-    protected override void UpdateView()
-    {
-        _themeName.Value = Localizator.ToLocalString($"#{Data.Id}_name");
-        UpdateExpanded();
-    }
+    protected override void UpdateView() => UpdateExpanded();
 
     protected override void OnClick()
     {
@@ -43,4 +47,14 @@ public sealed class HomeDecoEditHeaderItem : VerticalLayoutGroupItem<SpotData>
     }
 
     protected override void OnCreated() => _header.Clicked += OnClick;
+
+    /// <summary>One that is too long runs through where the player is, and ends in dots elsewhere.</summary>
+    private void ShowName()
+    {
+        _ticker.StopTween();
+        var name = _themeName.Value = Localizator.ToLocalString($"#{Data.Id}_name");
+        if (!IsNameTooLong) return;
+        if (Selected) _ticker.Tween();
+        else while (name.Length >= 4 && IsNameTooLong) _themeName.Value = name = name[..^4] + "..";
+    }
 }

@@ -88,6 +88,6 @@ public sealed partial class HomeBtnStage
     {
         if (UIManager.ShowUI<HomeNewStageAlert>() is not { } alert) return;
         alert.SetData("#ui_challenge_msg_stageupdate1", "#ui_challenge_msg_stageupdate2");
-        alert.OnCloseUICallback = closed;
+        alert.OnClickCloseUICallback = closed;
     }
 }

@@ -75,6 +75,10 @@ public sealed partial class HomeHeartButton
             }
             if (endHeart < 1) RenewGauge(from, level, isSound: true);
             else yield return FillHeartGauge(from, endHeart, level);
+            if (!IsFull || !IsActive) yield break;
+            // Its present comes by letter, so nothing else would tell.
+            _countAnim.Play(HEART_FULL_ANIM_NAME);
+            TellInfo();
         }
         finally
         {

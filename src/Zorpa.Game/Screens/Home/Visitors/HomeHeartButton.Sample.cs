@@ -16,6 +16,15 @@ public sealed partial class HomeHeartButton
             return button;
         }
 
+        /// <summary>The last heart is full.</summary>
+        public static HomeHeartButton Last()
+        {
+            var button = Open(40, 5);
+            EventManager.OnMaxHeart();
+            button.TellInfo();
+            return button;
+        }
+
         /// <summary>Somebody was helped.</summary>
         public static HomeHeartButton Gain() => Receive(14, 18);
 

@@ -14,10 +14,14 @@ public sealed partial class HomeHeartButton : BaseUI
     [Authored] private Area _gaugeImg = null!;
     [Authored] private Text _countTxt = null!;
     [Authored] private SceneObject _infoObj = null!;
+    [Authored] private Text _infoTxt = null!;
     [Authored] private Button _info = null!;
 
     private string _prevHeart = "";
     private Routine? _showInfoCycle;
+
+    /// <summary>The last one is, and nobody has a wish left. New photos bring new ones.</summary>
+    private static bool IsFull => EventManager.MissionCompleted && AppDirector.Player?.Wallet is { IsMaxHeart: true };
 
     /// <summary>Reads the wallet again. Hearts that are still on their way don't count yet.</summary>
     public void Invalidate()
@@ -36,8 +40,7 @@ public sealed partial class HomeHeartButton : BaseUI
     {
         if (!HomeButtons.TryPress()) return;
         SoundManager.PlayButtonGlobalDefault();
-        HideInfo();
-        _showInfoCycle = Run(ShowInfo());
+        TellInfo();
     }
 
     public void OnClickHeartInfo()
@@ -56,9 +59,16 @@ public sealed partial class HomeHeartButton : BaseUI
 
     protected override void OnClose() => HideInfo();
 
+    private void TellInfo()
+    {
+        HideInfo();
+        _showInfoCycle = Run(ShowInfo());
+    }
+
     private IEnumerator ShowInfo()
     {
         yield return null;
+        _infoTxt.Value = Localizator.ToLocalString(IsFull ? "#ui_home_heart_full" : "#ui_home_heart_info");
         _infoObj.IsActive = true;
         yield return Util.WaitForSeconds(MISSION_SHOW_TIME);
         _infoObj.IsActive = false;

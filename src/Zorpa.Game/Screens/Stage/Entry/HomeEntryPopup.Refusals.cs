@@ -59,7 +59,7 @@ public partial class HomeEntryPopup
             return;
         }
         alert.SetData("#ui_challenge_msg_stageupdate1", "#ui_challenge_msg_stageupdate2");
-        alert.OnCloseUICallback = FailedChallengeStageStart;
+        alert.OnClickCloseUICallback = FailedChallengeStageStart;
     }
 
     private static void FailedChallengeStageStart()

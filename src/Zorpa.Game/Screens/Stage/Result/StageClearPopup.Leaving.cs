@@ -40,7 +40,8 @@ public partial class StageClearPopup
             return;
         }
         _showAchievement = true;
-        feats.OnCloseUICallback = go;
+        // Not when another scene closes it: the player doesn't go there any more.
+        feats.OnClickCloseUICallback = go;
     }
 
     /// <summary>The bread that is in the oven now is shown once, whichever way the player takes.</summary>
