@@ -5,13 +5,30 @@ namespace Zorpa;
 /// <summary>Canvases, and the one dimmer that they share.</summary>
 public sealed partial class UIManager
 {
+    private const float FadeTime = 0.15f;
+
     [Authored("dimmer")] private SceneObject? _dimBg;
 
-    /// <summary>The screen right below which it lies.</summary>
-    private BaseUI? _dimmed;
+    /// <summary>What always stands around the town.</summary>
+    [Authored] private Group _surroundings = null!;
+
+    private Tween? _makingWay;
 
     /// <summary>How popups and the dimmer go, in its state "Disappear".</summary>
     [Authored] private ClipSet _popupClips = null!;
+
+    /// <summary>The screen right below which it lies. No button of the town sticks out behind that one.</summary>
+    private BaseUI? Dimmed
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            _makingWay?.Stop();
+            _makingWay = Tween.Fade(_surroundings, value.Exists() ? 0 : 1, FadeTime);
+        }
+    }
 
     /// <summary>How many times as high as wide the screen is.</summary>
     public static float ScreenRatio => Host.Current.Display.Size.Y / Host.Current.Display.Size.X;
@@ -43,9 +60,9 @@ public sealed partial class UIManager
     {
         if (Instance is not { _dimBg: { } dimmer } manager) return;
         var target = manager.FindDimmed();
-        if (target != manager._dimmed) manager.HideDimmed();
+        if (target != manager.Dimmed) manager.HideDimmed();
         if (!target.Exists() || GetCanvasTransform(target) is not { } canvas) return;
-        manager._dimmed = target;
+        manager.Dimmed = target;
         dimmer.SetParent(canvas, keepWorld: false);
         dimmer.Transform.LocalPosition = Vector3.Zero;
         dimmer.SiblingIndex = 0;
@@ -82,8 +99,8 @@ public sealed partial class UIManager
     private void HideDimmed()
     {
         if (!_dimBg.Exists()) return;
-        LeaveAfterimage(_dimBg, _dimmed?.Object);
+        LeaveAfterimage(_dimBg, Dimmed?.Object);
         _dimBg.IsActive = false;
-        _dimmed = null;
+        Dimmed = null;
     }
 }

@@ -48,5 +48,19 @@ internal sealed class Learner(Host host)
         host.Step(2);
     }
 
+    /// <summary>Lifts what the hand points at, and lets it go somewhere.</summary>
+    /// <param name="place">As a share of the screen.</param>
+    /// <param name="isLost">The finger, by no will of the player.</param>
+    public void Drop(Vector2 place, bool isLost)
+    {
+        host.Touches.Press(0, Pointed);
+        host.Step(Clock.StepsPerSecond);
+        host.Touches.Move(0, Vector2.Min(place * host.Display.Size, host.Display.Size - Vector2.One));
+        host.Step(Clock.StepsPerSecond / 2);
+        if (isLost) host.Touches.Cancel(0);
+        else host.Touches.Release(0);
+        Think();
+    }
+
     private static SceneObject? Shown(string name) => View?.Object.FindNamed(name) is { IsActiveInTree: true } holder ? holder : null;
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Google.Protobuf.WellKnownTypes;
 using PB.Common;
 using PB.Enum;
@@ -80,6 +81,98 @@ public sealed class TownLessonTests : RealServerTest
         Assert.True(TutorialData.IsCompleted(TutorialData.HOME_SUDDENLY_TUTO_DECO_FRIENDNESS_START));
         Assert.True(Host.StepUntil(() => IsFree));
         Assert.Empty(Logged);
+    }
+
+    /// <summary>At every edge and corner, or with a finger that the system takes away.</summary>
+    [Theory]
+    [InlineData(PBMissionType.Character, "gavri", 640, 1136)]
+    [InlineData(PBMissionType.Character, "gavri", 1600, 900)]
+    [InlineData(PBMissionType.Deco, "", 640, 1136)]
+    [InlineData(PBMissionType.Deco, "", 1600, 900)]
+    public void Whoever_drops_the_friend_in_a_wrong_place_can_lift_it_again(PBMissionType type, string toGroup, int width, int height)
+    {
+        Host.Display.Resize(new Vector2(width, height));
+        ComeHomeToWish(type, toGroup);
+        Reach(1);
+        _learner.Think();
+        var before = (Learner.Words, Wenri.Transform.Position, Wenri.Object.Find<SortingGroup>()!.DrawingLayer);
+        Assert.Equal("TutorialDefault", before.DrawingLayer);
+        foreach (var place in new Vector2[] { new(0, 0), new(0.5f, 0), new(1, 0), new(1, 0.2f), new(0, 0.5f), new(0, 1), new(1, 1), new(0.5f) })
+        {
+            _learner.Drop(place, isLost: place == new Vector2(0.5f));
+            Assert.Equal(before, (Learner.Words, Wenri.Transform.Position, Wenri.Object.Find<SortingGroup>()!.DrawingLayer));
+        }
+        Learn();
+        Assert.True(HomeCharacter.IsMissionBusy);
+        Assert.Empty(Logged);
+    }
+
+    /// <summary>Wherever the other one has walked: also at the corners of the ground, and where the view ends with the town.</summary>
+    [Theory]
+    [InlineData(640, 1136)]
+    [InlineData(1600, 900)]
+    public void Friends_wait_some_steps_apart_with_nothing_above_them(int width, int height)
+    {
+        Host.Display.Resize(new Vector2(width, height));
+        ComeHomeToWish(PBMissionType.Character, "gavri");
+        Reach(1);
+        var other = Home.Characters!.GetHomeCharacter("gavri_basic")!;
+        foreach (var place in new Vector2[] { new(6.4f, -0.7f), new(-7.7f, 0.6f), new(0, 3.7f), new(7.2f, -6), new(7.2f, -9.3f), new(-8, -9.3f), new(4, -17.6f) })
+        {
+            other.StandAt(place);
+            var step = new CharacterMissionDragTutorialComponent();
+            Learner.View!.InitTutorialView(step);
+            _learner.Think();
+            Assert.InRange(Wenri.GetDistance(other), 2.5f, 3.5f);
+            Assert.Equal(Wenri.Object, Host.Tap(Host.MainCamera!.WorldToScreen(step.GetHandPos())));
+            step.End();
+        }
+    }
+
+    [Fact]
+    public void No_lesson_leads_to_a_place_that_is_closed()
+    {
+        ComeHomeToWish(PBMissionType.Deco);
+        Assert.True(Host.StepUntil(() => DecoMissionStartTutorialComponent.MissionChar.Exists()));
+        Player.Inventory.GetDeco(Bench)!.Closed = true;
+        Assert.Equal((true, null), (Wenri.HasDecoMission, DecoMissionStartTutorialComponent.MissionChar));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_a_lesson_speaks_of_stays_in_view_when_the_window_changes(bool isWish)
+    {
+        if (isWish) ComeHomeToWish(PBMissionType.Character, "gavri");
+        else ComeHome(2, learned: 0);
+        Reach(isWish ? 1 : 0);
+        // The widest one shows the whole town, and its middle is elsewhere.
+        foreach (var width in (int[])[2700, 640])
+        {
+            Host.Display.Resize(new Vector2(width, 1136));
+            _learner.Think();
+        }
+        Learn();
+        Assert.Empty(Logged);
+    }
+
+    /// <summary>It has opened at its newest page.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_album_leafs_to_the_photo_that_its_lesson_speaks_of(bool isFolded)
+    {
+        ComeHome(60);
+        Assert.True(Host.StepUntil(() => IsAtHome));
+        Player.Inventory.AddPhoto("photo_landing");
+        if (isFolded) Player.RewardPhotoSetList.Add(MasterData.GetPhotoSetsFromMaxStageNo(1)[0].No);
+        var album = UIManager.ShowUI<HomePhotoAlbumPopup>()!;
+        Reach(0);
+        _learner.Think();
+        var (photo, window) = (album.GetExistPhoto()!.Area!, album.Object.FindNamed("ScrollList")!.Area!);
+        Assert.True(window.Rect.Contains(window.Transform.ToLocal(photo.Transform.Position).AsVector2()));
+        Learn();
+        Assert.True(TutorialData.IsCompleted(TutorialData.HOME_SUDDENLY_TUTO_ALBUM_INTRODUCE_ON_ALBUM));
     }
 
     [Fact]

@@ -72,6 +72,22 @@ public sealed class ScreenManagerTests : ScreenTest
         Assert.Equal("", Open(UICanvasType.UI));
     }
 
+    /// <summary>Else they stick out from below it.</summary>
+    [Fact]
+    public void The_buttons_around_the_town_make_way_for_a_popup()
+    {
+        var around = Canvas(UICanvasType.UI_Buttom).Need<Group>();
+        UIManager.ShowUI<FirstScreen>();
+        UIManager.ShowUI<SecondScreen>();
+        Host.Step(30);
+        UIManager.CloseUI<SecondScreen>();
+        Host.Step();
+        Assert.Equal(0, around.Alpha);
+        UIManager.CloseUI<FirstScreen>();
+        Host.Step(30);
+        Assert.Equal(1, around.Alpha);
+    }
+
     [Fact]
     public void A_derived_screen_is_found_but_never_opened_in_place_of_its_base()
     {

@@ -22,13 +22,12 @@ public sealed partial class CharacterBody
 
     public void HideShadow() => _shadow?.Object.IsActive = false;
 
-    /// <summary>It always lies right behind its character, except in the town, where that stands among the houses.</summary>
+    /// <summary>It always lies right behind its character. In the town that has a place of its own, which a lesson may raise.</summary>
     public void ChangeShadowLayer(string layer, int order)
     {
         _shadow?.DrawingLayer = layer;
         _shadow?.Order = order;
-        if (SetType == CharacterSetType.Home) StandIn("", 0);
-        else StandIn(layer, order + 1);
+        if (SetType != CharacterSetType.Home) StandIn(layer, order + 1);
     }
 
     public void ChangeShadowSortingOrder(int order) => ChangeShadowLayer(_shadow?.DrawingLayer ?? "", order);

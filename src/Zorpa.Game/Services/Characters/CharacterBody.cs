@@ -76,6 +76,7 @@ public sealed partial class CharacterBody : Base3DModel
     {
         SetUp(CharacterSetType.Home, _homeScale, SortingLayer.EFFECT_2);
         ChangeShadowLayer(SortingLayer.DEFAULT, 1);
+        StandIn("", 0);
         RotateShadow(ShadowRotateType.QuarterView);
     }
 

@@ -33,9 +33,23 @@ public sealed partial class PolyNavAgent
     }
 
     /// <summary>On the player's side of something, wherever there is room.</summary>
-    public void StandBefore(Vector2 thing, float distance = 1)
+    public void StandBefore(Vector2 thing) => StandAt(thing - Vector2.UnitY);
+
+    /// <summary>So far away from something: best on the player's left, or wherever there is room.</summary>
+    public void StandApart(Vector2 thing, float distance)
     {
-        CurrentPosition = thing - new Vector2(0, distance);
+        var others = GetOtherAgentObstacles();
+        var places = Array.ConvertAll(OctagonDirections, direction => thing + direction * distance).OrderBy(place => place.Y + place.X / 2);
+        StandAt(places.FirstOrDefault(IsFree, thing - new Vector2(0, distance)));
+
+        bool IsFree(Vector2 place) =>
+            Enum.GetValues<PolyMapType>().Any(type => _navManager.GetPolyMap(type)?.PointIsValid(place, others) is true);
+    }
+
+    /// <summary>There, or where there is room near by.</summary>
+    public void StandAt(Vector2 place)
+    {
+        CurrentPosition = place;
         RenewPositionToValidPointAvoidCharacterIgnoreMapType();
     }
 

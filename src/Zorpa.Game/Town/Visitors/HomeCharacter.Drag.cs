@@ -123,6 +123,7 @@ public sealed partial class HomeCharacter
     {
         EndDrag();
         DragToMovable();
+        if (IsDragLesson && Object.IsActiveInTree) Lesson!.GoPrevPhase();
     }
 
     /// <summary>The town looks as it did before.</summary>

@@ -129,8 +129,11 @@ public sealed partial class HomeCharacter
         StartFsm();
     }
 
-    /// <summary>On the player's side of something, so far away, if there is room.</summary>
-    public void StandBefore(MyTownActor thing, float distance) => _navAgent!.StandBefore(thing.Transform.Position.AsVector2(), distance);
+    /// <summary>So far away from something, if there is room.</summary>
+    public void StandApart(MyTownActor thing, float distance) => _navAgent!.StandApart(thing.Transform.Position.AsVector2(), distance);
+
+    /// <summary>There, if there is room.</summary>
+    public void StandAt(Vector2 place) => _navAgent!.StandAt(place);
 
     /// <summary>At the player, at once.</summary>
     public void LookForward() => Transform.Rotation = CharacterBaseRotation;

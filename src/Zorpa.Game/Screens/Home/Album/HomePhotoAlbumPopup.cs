@@ -12,7 +12,12 @@ public sealed partial class HomePhotoAlbumPopup : BasePopup
 
     private IReadOnlyList<PhotoAlbumSectionData> _sections = [];
 
+    /// <summary>The player has one, and isn't looking at any in large.</summary>
+    public bool HasPhotoInList => !IsDetail && FirstPhoto is not null;
+
     private bool IsDetail => _photoDetailView.Object.IsActive;
+
+    private PhotoGridData? FirstPhoto => _sections.SelectMany(section => section.Photos).FirstOrDefault(photo => photo.IsHave);
 
     /// <summary>From a photo back to all of them, and only from there out of the album.</summary>
     public override void OnClickClose()
@@ -46,7 +51,21 @@ public sealed partial class HomePhotoAlbumPopup : BasePopup
     /// <summary>The first photo that the player has.</summary>
     public void SelectExistPhoto()
     {
-        if (_sections.SelectMany(section => section.Photos).FirstOrDefault(photo => photo.IsHave) is { } first) OnPhotoClick(first);
+        if (FirstPhoto is { } first) OnPhotoClick(first);
+    }
+
+    /// <summary>The same one in the list, while it is near the part that is seen.</summary>
+    public SceneObject? GetExistPhoto() =>
+        _scrollList.Object.FindAll<PhotoAlbumGridViewItem>().Find(photo => photo.Data == FirstPhoto)?.Object;
+
+    /// <summary>Brings it there at once, out of a folded set, too.</summary>
+    public void ScrollToExistPhoto()
+    {
+        if (FirstPhoto is not { } first) return;
+        var section = _sections.TakeWhile(section => !section.Photos.Contains(first)).Count();
+        var row = _sections[section].Photos.TakeWhile(photo => photo != first).Count();
+        _scrollList.ExpandSection(section, true);
+        _scrollList.ScrollToItem(section, row, isTop: false, isImmediately: true);
     }
 
     protected override void OnInit() => _prev.Clicked += OnClickPrev;

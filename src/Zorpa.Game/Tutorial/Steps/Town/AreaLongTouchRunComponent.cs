@@ -5,6 +5,9 @@ namespace Zorpa;
 /// <summary>The player holds a place of the town that has opened, or what was built there last. That opens the editor.</summary>
 public sealed class AreaLongTouchRunComponent : TutorialComponent
 {
+    /// <summary>It stands in the light where the lesson brings the dark. Where a place opens, the town has darkened itself.</summary>
+    private SpotActor? _lit;
+
     public AreaLongTouchRunComponent() =>
         (ProcessType, HandType, IsBoxColliderBlock) = (TutorialProcessType.ButtonClick, TutorialHandType.Hand_With_Gauge, true);
 
@@ -14,9 +17,27 @@ public sealed class AreaLongTouchRunComponent : TutorialComponent
 
     private static HeldActor? Place => TownGates.Current.Awaited.Exists() ? TownGates.Current.Awaited : HomeTownManager.LastBuilt;
 
-    public override void Init(TutorialView? view) => TownGates.Current.Awaited = Place;
+    public override void Init(TutorialView? view)
+    {
+        TownGates.Current.Awaited = Place;
+        Host.Current.Display.Resized += Look;
+        if (!IsDimmedUse) return;
+        _lit = Place?.Object.FindAbove<SpotActor>();
+        _lit?.PutUpToTutorialLayer();
+    }
 
-    public override void End() => TownGates.Current.Awaited = null;
+    public override void End()
+    {
+        TownGates.Current.Awaited = null;
+        Host.Current.Display.Resized -= Look;
+        if (_lit.Exists()) _lit.RevertLayer();
+    }
 
     public override Vector3 GetHandPos() => Place?.Object.Need<TouchShape>().Center ?? default;
+
+    /// <summary>The player can't move the town now.</summary>
+    private static void Look()
+    {
+        if (Place is { } place) Home.Camera?.FocusToActor(place, place.FocusTime);
+    }
 }

@@ -12,5 +12,6 @@ public class DecoMissionStartTutorialComponent : WishTutorialComponent
     protected override MyTownActor? Goal => PlaceFor(MissionChar);
 
     private static SpotActor? PlaceFor(HomeCharacter? visitor) =>
-        HomeTownManager.GetActivatedSpotActors(visitor?.CurrentDecoMission?.SpotType ?? "").Find(spot => spot.AttachedActor is DecoActor);
+        HomeTownManager.GetActivatedSpotActors(visitor?.CurrentDecoMission?.SpotType ?? "")
+            .Find(spot => spot.AttachedActor is DecoActor { IsClosed: false });
 }

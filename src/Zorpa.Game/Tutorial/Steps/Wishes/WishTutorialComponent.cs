@@ -11,7 +11,7 @@ public abstract class WishTutorialComponent : TutorialComponent
 {
     private const string DragAnimation = "Drag", IdleAnimation = "Idle";
 
-    private const float Distance = 3, LookTime = 0.5f, CameraSize = 5.5f;
+    private const float Distance = 3, SameDistance = 0.1f, LookTime = 0.5f, CameraSize = 5.5f;
 
     /// <summary>The words stand above them, so they stand a little below the middle.</summary>
     private static readonly Vector3 RoomForWords = new(0, 1.5f, 0);
@@ -19,6 +19,11 @@ public abstract class WishTutorialComponent : TutorialComponent
     private readonly List<MyTownActor> _lit = [];
     private TutorialView? _view;
     private bool _isCarried;
+
+    /// <summary>Where it waits to be lifted, in view. From a wrong place it comes back, because the town keeps still meanwhile.</summary>
+    private Vector2 _home;
+
+    private Vector3 _middle;
 
     protected WishTutorialComponent() => (ProcessType, IsDimmedUse) = (TutorialProcessType.DimmedTouch, true);
 
@@ -44,16 +49,20 @@ public abstract class WishTutorialComponent : TutorialComponent
         {
             _lit.Add(goal);
             (goal as HomeCharacter)?.ForceStopFSM();
-            if (Vector3.Distance(visitor.Transform.Position, goal.Transform.Position) > Distance) visitor.StandBefore(goal, Distance);
+            // The step before may have put it there, and the button of the stage lies on the right.
+            if (MathF.Abs(Vector2.Distance(PlaceOf(visitor), PlaceOf(goal)) - Distance) > SameDistance) visitor.StandApart(goal, Distance);
         }
+        _home = PlaceOf(visitor);
         visitor.ShowMissionEmotion();
         foreach (var actor in _lit) actor.PutUpToTutorialLayer();
-        var middle = _lit.Aggregate(Vector3.Zero, (sum, actor) => sum + actor.Transform.Position) / _lit.Count;
-        Home.Camera?.FocusToPosition(middle + RoomForWords, LookTime, CameraSize);
+        _middle = _lit.Aggregate(Vector3.Zero, (sum, actor) => sum + actor.Transform.Position) / _lit.Count;
+        Look();
+        Host.Current.Display.Resized += Look;
     }
 
     public override void End()
     {
+        Host.Current.Display.Resized -= Look;
         foreach (var actor in _lit.Where(actor => actor.Exists()))
         {
             actor.RevertLayer();
@@ -76,7 +85,15 @@ public abstract class WishTutorialComponent : TutorialComponent
     /// <summary>The player carries it.</summary>
     public override void GoNextPhase() => Show(isCarried: true);
 
-    public override void GoPrevPhase() => Show(isCarried: false);
+    public override void GoPrevPhase()
+    {
+        Visitor?.StandAt(_home);
+        Show(isCarried: false);
+    }
+
+    private void Look() => Home.Camera?.FocusToPosition(_middle + RoomForWords, LookTime, CameraSize);
+
+    private static Vector2 PlaceOf(MyTownActor actor) => actor.Transform.Position.AsVector2();
 
     private void Show(bool isCarried)
     {
