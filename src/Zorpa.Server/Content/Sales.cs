@@ -12,16 +12,17 @@ internal static class Sales
     /// <summary>What is for sale now.</summary>
     public static IEnumerable<PBPopupEventMaster> For(Player player)
     {
-        var feast = Sale(player, firstNo: 1_000_000, days: 7, "package_feast_1", "package_feast_2", "package_feast_3");
+        var feast = Sale(player, firstNo: 1_000_000, days: 7, "feast", "package_feast_1", "package_feast_2", "package_feast_3");
         feast.EventMaster.HomeIconName = "event_feast";
         yield return feast;
-        var picnic = Sale(player, firstNo: 2_000_000, days: 3, "sale_picnic");
+        var picnic = Sale(player, firstNo: 2_000_000, days: 3, "picnic", "sale_picnic");
         (picnic.SalesType, picnic.PurchaseLimit, picnic.DisplayOrder) = (PBEventConditionType.Individual, 3, 1);
         picnic.Placement = PBPopupEventPlacementType.None;
         yield return picnic;
     }
 
-    private static PBPopupEventMaster Sale(Player player, int firstNo, int days, params string[] products)
+    /// <param name="name">That of its picture in the list of events.</param>
+    private static PBPopupEventMaster Sale(Player player, int firstNo, int days, string name, params string[] products)
     {
         var day = player.Today.DayNumber;
         var first = player.Today.AddDays(-(day % days));
@@ -35,8 +36,16 @@ internal static class Sales
                 ? PBPopupEventPlacementType.Home
                 : PBPopupEventPlacementType.None,
             HomeIconType = PBHomeIconType.HomeIconTime,
-            BannerType = PBBannerType.BannerLarge,
-            PopupEventContent = { Languages.All.Select(language => new PBPopupEventContent { Lang = language, LargeImg = PictureOf(products[0]) }) },
+            BannerType = PBBannerType.BannerSmallLarge,
+            PopupEventContent =
+            {
+                Languages.All.Select(language => new PBPopupEventContent
+                {
+                    Lang = language,
+                    SmallImg = $"eventbanner/{name}",
+                    LargeImg = PictureOf(products[0]),
+                }),
+            },
         };
         for (var seq = 1; seq <= products.Length; seq++)
         {
