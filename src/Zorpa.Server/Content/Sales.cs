@@ -26,17 +26,19 @@ internal static class Sales
     {
         var day = player.Today.DayNumber;
         var first = player.Today.AddDays(-(day % days));
+        var isQuiet = player.Home.MaxStageNo < LastQuietStage;
         var sale = new PBPopupEventMaster
         {
             EventMaster = Headers.Between(firstNo + day / days, first, first.AddDays(days)),
             PopupType = PBPopupType.PopupSales,
             PopupOnce = true,
             // It comes forward on its first day, unless there is something nicer to begin that with. From then on it waits at the side of the town.
-            Placement = first == player.Today && player.Home.MaxStageNo >= LastQuietStage && !player.IsGreeted
+            Placement = first == player.Today && !isQuiet && !player.IsGreeted
                 ? PBPopupEventPlacementType.Home
                 : PBPopupEventPlacementType.None,
             HomeIconType = PBHomeIconType.HomeIconTime,
-            BannerType = PBBannerType.BannerSmallLarge,
+            // The list of events opens by itself when there is something in it.
+            BannerType = isQuiet ? PBBannerType.BannerLarge : PBBannerType.BannerSmallLarge,
             PopupEventContent =
             {
                 Languages.All.Select(language => new PBPopupEventContent

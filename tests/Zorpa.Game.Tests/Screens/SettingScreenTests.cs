@@ -61,7 +61,7 @@ public sealed class SettingScreenTests : RealServerTest
         Samples.Show(Host, "Home_P_Setting");
         Setting.ServerCountryCode = country;
         UIManager.ShowUI<HomeSettingPopup>();
-        var places = Settings.Object.FindNamed("Places")!.Children.Where(page => page.IsActive);
+        var places = Settings.Object.FindNamed("Places", withInactive: true)!.Children.Where(page => page.IsActive);
         Assert.Equal(pages, string.Join(' ', places.Select(page => $"{page.Name} {page.Area!.AnchoredPosition.X}")));
     }
 
