@@ -175,6 +175,25 @@ public sealed class EventTests
         Assert.Equal("", Letters);
     }
 
+    /// <summary>By then only events have stages to win, each of them once.</summary>
+    [Fact]
+    public void Nothing_asks_for_more_than_there_is_to_do_after_the_last_main_stage()
+    {
+        foreach (var (header, feats) in new (PBEventMaster, IEnumerable<IFeat>)[]
+            { (Feats.EventMaster, Feats.AchievementEvent), (Card.EventMaster, Card.AchievementEvent), (Boxes.EventMaster, Boxes.JewelBoxEvent) })
+        {
+            var (start, end) = (GameDay.Of(header.StartDate.ToDateTimeOffset()), GameDay.Of(header.EndDate.ToDateTimeOffset()));
+            var days = Enumerable.Range(0, end.DayNumber - start.DayNumber).Select(start.AddDays).ToList();
+            var ladders = days.Select(OldOak.All.On).OfType<PBGostopEventMaster>().DistinctBy(ladder => ladder.EventMaster.EventNo).ToList();
+            var palaces = days.Select(WinterPalace.All.On).OfType<PBLimitRewardEventMaster>().DistinctBy(palace => palace.EventMaster.EventNo);
+            var weeks = days.Select(Challenges.All.On).OfType<PBEventMaster>().DistinctBy(week => week.EventNo);
+            var stages = ladders.Sum(ladder => ladder.GostopEvent.Count) + palaces.Sum(palace => palace.StageNo.Count)
+                + weeks.Count() * PBExtraStageResponse.GroupSize;
+            Assert.All(feats.Where(feat => feat.AchievementType == StageClear), feat => Assert.InRange(feat.Goal, 1, stages));
+            Assert.All(feats.Where(feat => feat.AchievementType == GostopPlay), feat => Assert.InRange(feat.Goal, 1, ladders.Count));
+        }
+    }
+
     private static ErrorCode Refuse(Action ask) => Assert.Throws<Refusal>(ask).Code;
 
     /// <param name="korea">As clocks there show it.</param>

@@ -12,31 +12,42 @@ internal static class Sales
     /// <summary>What is for sale now.</summary>
     public static IEnumerable<PBPopupEventMaster> For(Player player)
     {
-        var feast = Sale(player, firstNo: 1_000_000, days: 7, "package_feast_1", "package_feast_2", "package_feast_3");
+        var feast = Sale(player, firstNo: 1_000_000, days: 7, "feast", "package_feast_1", "package_feast_2", "package_feast_3");
         feast.EventMaster.HomeIconName = "event_feast";
         yield return feast;
-        var picnic = Sale(player, firstNo: 2_000_000, days: 3, "sale_picnic");
+        var picnic = Sale(player, firstNo: 2_000_000, days: 3, "picnic", "sale_picnic");
         (picnic.SalesType, picnic.PurchaseLimit, picnic.DisplayOrder) = (PBEventConditionType.Individual, 3, 1);
         picnic.Placement = PBPopupEventPlacementType.None;
         yield return picnic;
     }
 
-    private static PBPopupEventMaster Sale(Player player, int firstNo, int days, params string[] products)
+    /// <param name="name">That of its picture in the list of events.</param>
+    private static PBPopupEventMaster Sale(Player player, int firstNo, int days, string name, params string[] products)
     {
         var day = player.Today.DayNumber;
         var first = player.Today.AddDays(-(day % days));
+        var isQuiet = player.Home.MaxStageNo < LastQuietStage;
         var sale = new PBPopupEventMaster
         {
             EventMaster = Headers.Between(firstNo + day / days, first, first.AddDays(days)),
             PopupType = PBPopupType.PopupSales,
             PopupOnce = true,
             // It comes forward on its first day, unless there is something nicer to begin that with. From then on it waits at the side of the town.
-            Placement = first == player.Today && player.Home.MaxStageNo >= LastQuietStage && !player.IsGreeted
+            Placement = first == player.Today && !isQuiet && !player.IsGreeted
                 ? PBPopupEventPlacementType.Home
                 : PBPopupEventPlacementType.None,
             HomeIconType = PBHomeIconType.HomeIconTime,
-            BannerType = PBBannerType.BannerLarge,
-            PopupEventContent = { Languages.All.Select(language => new PBPopupEventContent { Lang = language, LargeImg = PictureOf(products[0]) }) },
+            // The list of events opens by itself when there is something in it.
+            BannerType = isQuiet ? PBBannerType.BannerLarge : PBBannerType.BannerSmallLarge,
+            PopupEventContent =
+            {
+                Languages.All.Select(language => new PBPopupEventContent
+                {
+                    Lang = language,
+                    SmallImg = $"eventbanner/{name}",
+                    LargeImg = PictureOf(products[0]),
+                }),
+            },
         };
         for (var seq = 1; seq <= products.Length; seq++)
         {

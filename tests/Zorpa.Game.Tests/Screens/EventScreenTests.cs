@@ -47,7 +47,7 @@ public sealed class EventScreenTests : RealServerTest
             Wait(0.3f);
             seen.Add($"{marks}-{Marks(board)}");
             Host.Tap(board.Object.FindNamed("Ok")!);
-            Assert.Contains("See you tomorrow", Host.Scenes.Find<BaseDialogue>()!.Object.FindNamed("Description")!.Need<Text>().Value);
+            Assert.Contains("letter box", Host.Scenes.Find<BaseDialogue>()!.Object.FindNamed("Description")!.Need<Text>().Value);
             Host.Scenes.Find<BaseDialogue>()!.OnClickOk();
             Assert.Equal((false, false, true), (board.IsActive, UIManager.IsShowEventPopup, UIManager.IsActivated<HomeTopBar>()));
         }

@@ -48,17 +48,20 @@ public sealed class SettingScreenTests : RealServerTest
     }
 
     [Theory]
-    [InlineData("JP", "VessaCommunity 37 TwitterCommunity 109")]
-    [InlineData("tw", "VessaCommunity 37")]
-    [InlineData("TH", "TwitterCommunity 37")]
-    [InlineData("us", "")]
-    public void Players_meet_where_their_country_does(string country, string pages)
+    [InlineData("JP", true, "VessaCommunity 37 TwitterCommunity 109")]
+    [InlineData("tw", true, "VessaCommunity 37")]
+    [InlineData("TH", true, "TwitterCommunity 37")]
+    [InlineData("us", true, "")]
+    [InlineData("JP", false, "")]
+    public void Players_meet_where_their_country_does(string country, bool hasPages, string pages)
     {
+        foreach (var page in new[] { "MESSENGERPAGEJAPAN", "MESSENGERPAGETAIWAN", "NEWSPAGEJAPAN", "NEWSPAGETHAILAND" })
+            Environment.SetEnvironmentVariable($"ZORPA_{page}", hasPages ? "https://example.com/" : null);
         Setting.ServerCountryCode = country;
         Samples.Show(Host, "Home_P_Setting");
         Setting.ServerCountryCode = country;
         UIManager.ShowUI<HomeSettingPopup>();
-        var places = Settings.Object.FindNamed("Places")!.Children.Where(page => page.IsActive);
+        var places = Settings.Object.FindNamed("Places", withInactive: true)!.Children.Where(page => page.IsActive);
         Assert.Equal(pages, string.Join(' ', places.Select(page => $"{page.Name} {page.Area!.AnchoredPosition.X}")));
     }
 

@@ -25,16 +25,18 @@ internal static class EventReward
         foreach (var reward in reply.UserReward) AppDirector.Player?.AddItems(reward.ItemId, reward.ItemCount);
         UIManager.GetUI<HomeTopBar>()?.UpdateData();
         if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
-        Show(reply.UserReward);
+        Show(reply.UserReward, reply.IsReceivedLetter);
     }
 
     /// <summary>The first of them, large. It waits no more.</summary>
-    public static void Show(IEnumerable<PBEventRewardItem> rewards)
+    /// <param name="isLetter">They lie in the letter box.</param>
+    public static void Show(IEnumerable<PBEventRewardItem> rewards, bool isLetter)
     {
         EventManager.UpdateEventBadges();
         if (rewards.FirstOrDefault() is not { } first || UIManager.ShowUI<HomeNewItemPopup>() is not { } popup) return;
         popup.SetItem(first.ItemId, first.ItemCount);
         popup.HideCloseButton();
         popup.HideNewEventTag();
+        if (isLetter) popup.TellOfLetter();
     }
 }

@@ -27,6 +27,9 @@ public sealed partial class HomeNewItemPopup : BaseUI
         _itemCountText?.Object.IsActive = count > 1;
     }
 
+    /// <summary>The player has yet to take it out of there.</summary>
+    public void TellOfLetter() => _descTxt.Value += $"\n{Localizator.ToLocalString("#ui_challenge_gift_desc")}";
+
     public void HideNewEventTag() => _newEventTag?.IsActive = false;
 
     public void HideCloseButton() => _closeButton?.Object.IsActive = false;

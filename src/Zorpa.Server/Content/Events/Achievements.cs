@@ -19,8 +19,8 @@ internal static class Achievements
             Feat(3, BombUseCount, 60, "item_in_hammer", 1),
             Feat(4, ObjectCollectCount, 150, "item_in_change", 2),
             Feat(5, CharacterBuyCount, 3, "coin", 1000),
-            Feat(6, GostopPlay, 4, "churros", 3),
-            Feat(7, StageClear, 60, "ruby", 20),
+            Feat(6, GostopPlay, 2, "churros", 3),
+            Feat(7, StageClear, 40, "ruby", 20),
         },
     });
 

@@ -18,7 +18,7 @@ internal static class InviteEvents
             {
                 new PBInviteEventReward { InviteCount = 3, ItemId = "churros", Count = 3 },
                 new PBInviteEventReward { InviteCount = 10, ItemId = "coin", Count = 500 },
-                new PBInviteEventReward { InviteCount = 20, ItemId = item, Count = count },
+                new PBInviteEventReward { InviteCount = 15, ItemId = item, Count = count },
             },
         };
     });

@@ -9,9 +9,13 @@ public sealed partial class HomeEventList
 {
     public static class Sample
     {
-        public static HomeEventList Default() => List("bakery", "space", "garden", "magic", "oak");
+        public static HomeEventList Default() => List(
+        [
+            HomeSalesPopup.Sample.Offer(12, "package_feast_1", "package_feast_2", "package_feast_3"), HomeSalesPopup.Sample.Offer(11, "sale_picnic"),
+            .. new[] { "bakery", "space", "garden", "magic", "oak" }.Select((name, place) => Announce(name, 10 - place)),
+        ]);
 
-        public static HomeEventList Quiet() => List();
+        public static HomeEventList Quiet() => List([]);
 
         public static HomeEventList Popup() => SampleGame.Show<HomeEventList>(screen => screen.ShowEventPopup(Announce("bakery", 1), nextList: true));
 
@@ -44,11 +48,10 @@ public sealed partial class HomeEventList
             };
         }
 
-        private static HomeEventList List(params string[] names)
+        private static HomeEventList List(PBPopupEventMaster[] events)
         {
             SampleGame.Begin();
-            var announcements = names.Select((name, place) => Announce(name, names.Length - place));
-            EventManager.EventInfo = new PBContentResponse { PopupEvent = new PBPopupEvent { Event = { announcements } } };
+            EventManager.EventInfo = new PBContentResponse { PopupEvent = new PBPopupEvent { Event = { events } } };
             return SampleGame.Show<HomeEventList>(screen => screen.ShowEventList());
         }
     }

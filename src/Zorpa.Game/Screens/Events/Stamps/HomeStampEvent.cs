@@ -35,7 +35,7 @@ public sealed partial class HomeStampEvent : BaseViewController
             if (UserAchievement.GetUserAchievementByEventNo(eventNo) is { } record)
                 (record.AllClearRewarded, record.UserStatus) = (true, PBUserAchievementStatus.AllClear);
             (_enabledOkButton.IsActive, _posted.IsActive) = (false, true);
-            EventReward.Show(reply.AllClearReward);
+            EventReward.Show(reply.AllClearReward, reply.IsReceivedLetter);
         });
     }
 

@@ -41,7 +41,7 @@ public sealed class HomeStampEventAchievementReward : HomeStampEventAchievement
             if (reply.UserReward is []) return;
             if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
             UserAchievement.GetUserAchievementByEventNoAndSeq(eventNo, seq)?.Rewarded = true;
-            if (Object.IsActiveInTree) Complete(reply.UserReward);
+            if (Object.IsActiveInTree) Complete(reply);
         });
     }
 
@@ -68,14 +68,14 @@ public sealed class HomeStampEventAchievementReward : HomeStampEventAchievement
     }
 
     /// <summary>The postmark lands, then the player sees what it brought. One after the other.</summary>
-    private void Complete(IEnumerable<PBEventRewardItem> rewards)
+    private void Complete(PBUserAchievementEventReward reply)
     {
         Card.RewardButtonLock();
         SoundManager.PlaySfx("event_stamp");
         PlayRewardAnimation(CompleteAnimation, () =>
         {
             UpdateUI();
-            EventReward.Show(rewards);
+            EventReward.Show(reply.UserReward, reply.IsReceivedLetter);
             Run(Util.Delay(Card.RewardButtonRelease, ReleaseDelay));
         });
     }

@@ -69,7 +69,7 @@ public sealed partial class HomeInviteFriends
             {
                 new PBInviteEventReward { InviteCount = 3, ItemId = "churros", Count = 3 },
                 new PBInviteEventReward { InviteCount = 10, ItemId = "coin", Count = 500 },
-                new PBInviteEventReward { InviteCount = 20, ItemId = "ruby", Count = 30 },
+                new PBInviteEventReward { InviteCount = 15, ItemId = "churros_time", Count = 180 },
             },
         };
     }

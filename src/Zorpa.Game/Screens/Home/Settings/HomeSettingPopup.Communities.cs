@@ -5,6 +5,9 @@ public sealed partial class HomeSettingPopup
 {
     private const int FirstPlace = 37, SecondPlace = 109;
 
+    /// <summary>Where there are none, the tile beside them takes their place.</summary>
+    [Authored] private SceneObject _communities = null!;
+
     [Authored] private Button _vessaCommunity = null!;
     [Authored] private Button _twitterCommunity = null!;
 
@@ -24,6 +27,7 @@ public sealed partial class HomeSettingPopup
             Setting.CountryCodes.THAILAND => ("", BuildSetting.Read("NewsPageThailand")),
             _ => ("", ""),
         };
+        _communities.IsActive = _vessaCommunityUrl != "" || _twitterCommunityUrl != "";
         Place(_vessaCommunity, _vessaCommunityUrl, FirstPlace);
         Place(_twitterCommunity, _twitterCommunityUrl, _vessaCommunityUrl == "" ? FirstPlace : SecondPlace);
     }

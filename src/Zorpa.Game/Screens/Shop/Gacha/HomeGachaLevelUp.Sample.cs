@@ -4,13 +4,13 @@ public sealed partial class HomeGachaLevelUp
 {
     public static class Sample
     {
-        public static HomeGachaLevelUp Default() => Open(isPremium: false);
+        public static HomeGachaLevelUp Default() => Open("fenlo_gardener", isPremium: false);
 
-        public static HomeGachaLevelUp Premium() => Open(isPremium: true);
+        public static HomeGachaLevelUp Premium() => Open("ozzi_wizard", isPremium: true);
 
-        private static HomeGachaLevelUp Open(bool isPremium) => SampleGame.Show<HomeGachaLevelUp>(popup =>
+        private static HomeGachaLevelUp Open(string id, bool isPremium) => SampleGame.Show<HomeGachaLevelUp>(popup =>
         {
-            var visitor = CharacterManager.InstantiateCharacter("fenlo_basic")!;
+            var visitor = CharacterManager.InstantiateCharacter(id)!;
             popup.SetData(visitor, isPremium);
             CharacterManager.CollectCharacter(visitor);
         });

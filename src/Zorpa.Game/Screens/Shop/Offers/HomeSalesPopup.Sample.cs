@@ -33,7 +33,15 @@ public sealed partial class HomeSalesPopup
                 HomeIconType = PBHomeIconType.HomeIconTime,
                 SalesType = products.Length > 1 ? PBEventConditionType.Accumulation : PBEventConditionType.Individual,
                 PurchaseLimit = 3,
-                PopupEventContent = { new PBPopupEventContent { Lang = language, LargeImg = PictureOf(products[0]) } },
+                PopupEventContent =
+                {
+                    new PBPopupEventContent
+                    {
+                        Lang = language,
+                        SmallImg = products.Length > 1 ? "eventbanner/feast" : "eventbanner/picnic",
+                        LargeImg = PictureOf(products[0]),
+                    },
+                },
             };
             for (var seq = 1; seq <= products.Length; seq++)
             {

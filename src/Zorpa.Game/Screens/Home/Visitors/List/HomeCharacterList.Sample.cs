@@ -29,7 +29,7 @@ public sealed partial class HomeCharacterList
         {
             SampleGame.Begin();
             foreach (var id in new[] { "wenri_basic", "pesko_basic", "durva_basic" }) CharacterManager.AddCharacter(id, 4);
-            CharacterManager.RemoveNewMarkOf("wenri_basic");
+            CharacterManager.RemoveNewMarkOf("pesko_basic");
             return SampleGame.Show<HomeCharacterList>(list => list.FocusInGameCharacter());
         }
     }
