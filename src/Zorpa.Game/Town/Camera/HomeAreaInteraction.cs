@@ -69,7 +69,7 @@ public sealed class HomeAreaInteraction : Component, IPressed, IDragged, IReleas
         if (_screen != Host.Display.Size)
         {
             _screen = Host.Display.Size;
-            Home.Camera?.PinchImmediately(0, Bounds);
+            Home.Camera?.FollowScreen();
         }
         // The wheel has no fingers to lift, so its zoom runs to its end.
         var arePinching = Host.Touches.Held.Count == 2;

@@ -9,6 +9,9 @@ public sealed partial class HomeCamera
     private Routine? _routine;
     private HomeCameraState _cameraState;
 
+    /// <summary>What the view was sent to, how near, and where on the screen that belongs: in the middle, or in this place.</summary>
+    private (Vector3 Point, float Size, Area? Place)? _sight;
+
     [Authored("defaultFocusingTime")] public float Default_Focusing_Time { get; set; } = 0.5f;
 
     /// <summary>On its way to somebody.</summary>
@@ -22,26 +25,28 @@ public sealed partial class HomeCamera
     public void FocusToActor(MyTownActor actor, float focusTime = 0, float? cameraSize = null, Action? postAction = null)
     {
         FocusActor = actor;
-        Focus(() => PointOf(actor), focusTime, cameraSize ?? MainCamera!.Size, postAction);
+        Focus(() => PointOf(actor), null, focusTime, cameraSize ?? MainCamera!.Size, postAction);
     }
 
     public void FocusToPosition(Vector3 worldPosition, float focusTime, float cameraSize, Action? postAction = null)
     {
         FocusActor = null;
         var place = worldPosition with { Z = MainCamera!.Transform.Position.Z };
-        Focus(() => place, focusTime, cameraSize, postAction);
+        Focus(() => place, null, focusTime, cameraSize, postAction);
     }
 
     /// <summary>Brings the actor to a place of the screen.</summary>
     public void FocusToActorOnCanvas(MyTownActor actor, Area place, Action? postAction = null)
     {
         FocusActor = actor;
-        var canvas = place.Object.FindAbove<UICanvas>()!.Object;
-        Focus(() => PointOf(actor) - FromMiddle(), actor.FocusTime, actor.FocusCameraSize, postAction);
+        Focus(() => PointOf(actor), place, actor.FocusTime, actor.FocusCameraSize, postAction);
+    }
 
-        // Told by the canvas, which follows the view only at the end of a step.
-        Vector3 FromMiddle() =>
-            new(canvas.Transform.ToLocal(place.Transform.Position).AsVector2() / canvas.Area!.Size * MainCamera!.VisibleSize, 0);
+    /// <summary>The window has another size. What the view was sent to stays in it, unless the player has gone on since.</summary>
+    public void FollowScreen()
+    {
+        if (_sight is { } sight) LookAt(() => sight.Point - FromMiddle(sight.Place), sight.Size);
+        else PinchImmediately(0, Area);
     }
 
     public void PushState() =>
@@ -65,28 +70,53 @@ public sealed partial class HomeCamera
 
     private static Vector3 PointOf(MyTownActor actor) => (actor.FocusPoint ?? actor.Object).Transform.Position;
 
-    private void Focus(Func<Vector3> target, float time, float size, Action? postAction)
+    /// <summary>Told by the canvas, which follows the view only at the end of a step.</summary>
+    private static Vector3 FromMiddle(Area? place)
+    {
+        if (!place.Exists() || place.Object.FindAbove<UICanvas>() is not { } canvas) return Vector3.Zero;
+        return new Vector3(canvas.Transform.ToLocal(place.Transform.Position).AsVector2() / canvas.Object.Area!.Size * MainCamera!.VisibleSize, 0);
+    }
+
+    private void Focus(Func<Vector3> point, Area? place, float time, float size, Action? postAction)
     {
         Halt();
-        if (time > 0)
+        if (time > 0) _routine = Util.Run(Travel(Target, time, size, Arrive));
+        else
         {
-            _routine = Util.Run(Travel(target, time, size, postAction));
-            return;
+            LookAt(Target, size);
+            Arrive();
         }
+
+        Vector3 Target() => point() - FromMiddle(place);
+
+        void Arrive()
+        {
+            _sight = (point(), size, place);
+            postAction?.Invoke();
+        }
+    }
+
+    /// <summary>Where the target is may depend on how much is seen.</summary>
+    private void LookAt(Func<Vector3> target, float size)
+    {
         PinchImmediately(size - MainCamera!.Size, Area);
         MoveTo(target());
-        postAction?.Invoke();
     }
 
     /// <summary>Nothing else pulls at the view on its way.</summary>
     private void Halt()
     {
+        _sight = null;
         _routine?.Stop();
         _moveInertiaRoutine?.Stop();
         ResetRoutine();
     }
 
-    private void MoveTo(Vector3 place) => Move(place - MainCamera!.Transform.Position, Area);
+    private void MoveTo(Vector3 place)
+    {
+        var delta = place - MainCamera!.Transform.Position;
+        if (delta != Vector3.Zero) AdjustCameraPosition(delta, Area);
+    }
 
     /// <summary>The target may move meanwhile.</summary>
     private IEnumerator Travel(Func<Vector3> target, float time, float size, Action? postAction)

@@ -25,7 +25,9 @@ public sealed partial class HomeCamera
 
     public void Move(Vector3 delta, Bounds bounds)
     {
-        if (delta != Vector3.Zero) AdjustCameraPosition(delta, bounds);
+        if (delta == Vector3.Zero) return;
+        _sight = null;
+        AdjustCameraPosition(delta, bounds);
     }
 
     /// <summary>Glides on, slower with every step, until a finger comes down.</summary>
@@ -41,6 +43,7 @@ public sealed partial class HomeCamera
     public void Pinch(float sizeDelta, Bounds bounds, Vector2? screen = null)
     {
         if (HomeTutorialManager.IsBusy) return;
+        _sight = null;
         _targetCameraSize = MainCamera!.Size + sizeDelta;
         _zoomedAt = screen ?? Host.Display.Size / 2;
         if (_smoothZoomRoutine is not { IsRunning: true }) _smoothZoomRoutine = Util.Run(Zoom(bounds));

@@ -102,16 +102,6 @@ public sealed partial class HomeDecoEdit : BasePopup
         _questionMark.Clicked += OnClickQuestionMark;
     }
 
-    protected override void OnEnabled()
-    {
-        Host.Display.Resized += LookAtSpot;
-    }
-
-    protected override void OnDisabled()
-    {
-        Host.Display.Resized -= LookAtSpot;
-    }
-
     protected override void OnShow()
     {
         _spotTypeScrollList.InitScrollView([.. OpenSpotTypes()]);

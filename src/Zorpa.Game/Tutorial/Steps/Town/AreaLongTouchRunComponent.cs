@@ -20,7 +20,8 @@ public sealed class AreaLongTouchRunComponent : TutorialComponent
     public override void Init(TutorialView? view)
     {
         TownGates.Current.Awaited = Place;
-        Host.Current.Display.Resized += Look;
+        // The player can't move the town now.
+        if (Place is { } place) Home.Camera?.FocusToActor(place, place.FocusTime);
         if (!IsDimmedUse) return;
         _lit = Place?.Object.FindAbove<SpotActor>();
         _lit?.PutUpToTutorialLayer();
@@ -29,15 +30,8 @@ public sealed class AreaLongTouchRunComponent : TutorialComponent
     public override void End()
     {
         TownGates.Current.Awaited = null;
-        Host.Current.Display.Resized -= Look;
         if (_lit.Exists()) _lit.RevertLayer();
     }
 
     public override Vector3 GetHandPos() => Place?.Object.Need<TouchShape>().Center ?? default;
-
-    /// <summary>The player can't move the town now.</summary>
-    private static void Look()
-    {
-        if (Place is { } place) Home.Camera?.FocusToActor(place, place.FocusTime);
-    }
 }

@@ -23,8 +23,6 @@ public abstract class WishTutorialComponent : TutorialComponent
     /// <summary>Where it waits to be lifted, in view. From a wrong place it comes back, because the town keeps still meanwhile.</summary>
     private Vector2 _home;
 
-    private Vector3 _middle;
-
     protected WishTutorialComponent() => (ProcessType, IsDimmedUse) = (TutorialProcessType.DimmedTouch, true);
 
     /// <summary>What is said while the player carries it.</summary>
@@ -55,14 +53,12 @@ public abstract class WishTutorialComponent : TutorialComponent
         _home = PlaceOf(visitor);
         visitor.ShowMissionEmotion();
         foreach (var actor in _lit) actor.PutUpToTutorialLayer();
-        _middle = _lit.Aggregate(Vector3.Zero, (sum, actor) => sum + actor.Transform.Position) / _lit.Count;
-        Look();
-        Host.Current.Display.Resized += Look;
+        var middle = _lit.Aggregate(Vector3.Zero, (sum, actor) => sum + actor.Transform.Position) / _lit.Count;
+        Home.Camera?.FocusToPosition(middle + RoomForWords, LookTime, CameraSize);
     }
 
     public override void End()
     {
-        Host.Current.Display.Resized -= Look;
         foreach (var actor in _lit.Where(actor => actor.Exists()))
         {
             actor.RevertLayer();
@@ -90,8 +86,6 @@ public abstract class WishTutorialComponent : TutorialComponent
         Visitor?.StandAt(_home);
         Show(isCarried: false);
     }
-
-    private void Look() => Home.Camera?.FocusToPosition(_middle + RoomForWords, LookTime, CameraSize);
 
     private static Vector2 PlaceOf(MyTownActor actor) => actor.Transform.Position.AsVector2();
 
