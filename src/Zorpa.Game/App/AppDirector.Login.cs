@@ -46,7 +46,7 @@ public sealed partial class AppDirector
     /// <summary>Nobody goes on learning without a server.</summary>
     private static void HideLesson()
     {
-        if (!HomeTutorialManager.IsBusy && !SuddenlyTutorialManager.IsBusy) return;
+        if (!TownGates.IsLessonRunning) return;
         Home.Tutorial?.HideView();
         Home.SuddenlyTutorial?.HideView();
         Home.Characters?.HideAllHomeCharacters();

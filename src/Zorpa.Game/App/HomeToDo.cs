@@ -26,7 +26,7 @@ public static class HomeToDo
     private static IEnumerator Welcome(bool isSpotCinematic)
     {
         var gates = TownGates.Current;
-        (gates.IsOpen, gates.IsWelcoming, gates.IsOnlyStageOpen) = (true, true, false);
+        (gates.IsShutByHand, gates.IsWelcoming, gates.IsOnlyStageOpen) = (false, true, false);
         try
         {
             // Where a film is about to play, they come after it.
@@ -93,7 +93,7 @@ public static class HomeToDo
         UIManager.CloseUI<HomeBtnStage>();
         UIManager.ShowUI<HomeIntroBtnStage>();
         UIManager.GetUI<HomeBtnStage>()?.ActiveArrow();
-        (gates.IsOpen, gates.IsOnlyStageOpen) = (false, true);
+        gates.IsOnlyStageOpen = true;
     }
 
     private static IEnumerator BringTownToLife()

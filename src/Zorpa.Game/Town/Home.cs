@@ -18,11 +18,14 @@ public sealed partial class Home : SingletonSceneObject<Home>
     public static HomeTutorialManager? Tutorial => Current?._tutorial;
     public static SuddenlyTutorialManager? SuddenlyTutorial => Current?._suddenlyTutorial;
 
-    /// <summary>Off while something takes the whole town's time: it doesn't hear of touches then.</summary>
+    /// <summary>
+    /// Off while something takes the whole town's time: it doesn't hear of touches then. Switched on, it may still be off for
+    /// others, who hold <see cref="TownGates"/>.
+    /// </summary>
     public static bool EnableGlobalAction
     {
         get => TownGates.Current.IsOpen;
-        set => TownGates.Current.IsOpen = value;
+        set => TownGates.Current.IsShutByHand = !value;
     }
 
     public static bool IsBusy => IsBusyExceptCamera || Camera is { IsBusy: true };

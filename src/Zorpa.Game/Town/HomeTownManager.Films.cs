@@ -26,16 +26,16 @@ public sealed partial class HomeTownManager
     /// <summary>Plays what has happened since the player was here last.</summary>
     public IEnumerator InitHomeActorCinematic()
     {
-        var gates = TownGates.Current;
         if (Happened.ToList() is not [_, ..] spots) yield break;
-        (gates.IsOpen, IsBusy) = (false, true);
+        using var shut = TownGates.Current.Shut();
+        IsBusy = true;
         try
         {
             yield return PlayHomeActorCinematics(spots);
         }
         finally
         {
-            (gates.IsOpen, IsBusy) = (true, false);
+            IsBusy = false;
         }
     }
 

@@ -6,18 +6,21 @@ namespace Zorpa;
 /// What keeps the town from hearing fingers. Every scene begins with open gates, so nobody comes home to a town that
 /// an interrupted story has left shut.
 /// </summary>
-internal sealed class TownGates
+internal sealed partial class TownGates
 {
+    private readonly HashSet<Hold> _holds = [];
+
     public static TownGates Current => Host.Current.Service<ByScene>().GetOrCreateValue(Host.Current.Scenes.Active);
 
-    /// <summary>Off while something takes the whole town's time, or a finger holds one of its visitors.</summary>
-    public bool IsOpen
-    {
-        get => field && !HeldVisitor.Exists() && !HomeTutorialManager.IsBusy;
-        set;
-    } = true;
+    /// <summary>Shut while something takes the whole town's time, or a finger holds one of its visitors.</summary>
+    public bool IsOpen =>
+        _holds.Count == 0 && !IsShutByHand && !IsOnlyStageOpen && !HeldVisitor.Exists() && !HomeTutorialManager.IsBusy
+        && !UIManager.IsTownShut();
 
-    /// <summary>On whom a finger rests. It has a gate of its own: letting go opens none that others have closed.</summary>
+    /// <summary>By whoever can't keep a hold of its own.</summary>
+    public bool IsShutByHand { get; set; }
+
+    /// <summary>On whom a finger rests.</summary>
     public HomeCharacter? HeldVisitor { get; set; }
 
     /// <summary>The player is asked to hold it, and can do so even where nothing else hears fingers.</summary>
@@ -49,6 +52,22 @@ internal sealed class TownGates
 
     /// <summary>What a full heart has brought waits to be taken.</summary>
     public bool IsPresentOpen { get; set; }
+
+    /// <summary>
+    /// Shuts the town until what this returns is disposed, whatever others shut and open meanwhile. A screen that shuts it as
+    /// long as it is open says so in its template.
+    /// </summary>
+    public IDisposable Shut()
+    {
+        var hold = new Hold(this);
+        _holds.Add(hold);
+        return hold;
+    }
+
+    private sealed class Hold(TownGates gates) : IDisposable
+    {
+        public void Dispose() => gates._holds.Remove(this);
+    }
 
     private sealed class ByScene
     {

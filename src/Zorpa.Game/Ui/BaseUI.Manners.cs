@@ -11,6 +11,9 @@ public partial class BaseUI
     /// <summary>How a stage can be paused while it is open.</summary>
     [Authored("pause")] public PauseRule PauseRule { get; set; }
 
+    /// <summary>While it is open, the town doesn't hear of fingers.</summary>
+    [Authored] public bool ShutsTown { get; set; }
+
     /// <summary>It belongs to the town: when a stage ends, it closes.</summary>
     [Authored] public bool LeavesAtStageEnd { get; set; }
 

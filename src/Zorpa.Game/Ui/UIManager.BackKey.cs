@@ -76,8 +76,7 @@ public sealed partial class UIManager
 
     private void GoBackAtHome()
     {
-        if (LoadingManager.IsServerLoadingShow || HomeTutorialManager.IsBusy || SuddenlyTutorialManager.IsBusy
-            || Home.Town is { IsBusy: true } || HomeCharacter.IsMissionBusy) return;
+        if (!TownGates.Current.IsBackKeyAwake) return;
         if (GoBackFromPreview())
         {
             // The same press mustn't close what appears now.

@@ -9,6 +9,9 @@ public sealed partial class UIManager
     /// <summary>The town can't be touched, dragged or pinched meanwhile.</summary>
     public static bool IsPinchLock() => IsAny(static screen => screen is { IsActive: true, IsEnabled: true, IsPinchLock: true });
 
+    /// <summary>The town doesn't hear of fingers meanwhile.</summary>
+    public static bool IsTownShut() => IsAny(static screen => screen is { IsOpen: true, ShutsTown: true });
+
     /// <summary>A stage can be paused only by its button meanwhile.</summary>
     public static bool IsPauseLock() => IsAny(static screen => screen is { IsActive: true, PauseRule: not PauseRule.Free });
 

@@ -131,8 +131,11 @@ public sealed class VisitorsTests : TownTest
         Hold(spot.AttachedActor!, seconds: 1.2f);
         Host.Step(60);
         Assert.Equal((true, ""), (UIManager.IsActivated<HomeDecoEdit>(), Shown));
+        // The film is over, and no finger drags the town away below the editor.
+        Assert.Equal((false, false), (Home.IsBusy, Home.EnableGlobalAction));
         Host.Touches.HoldBack(true);
         Assert.True(Host.StepUntil(() => Shown == "wenri pesko durva fenlo brumi istel ozzi"));
+        Assert.True(Home.EnableGlobalAction);
     }
 
     private static Vector2 PlaceOf(Component thing) => new(thing.Transform.Position.X, thing.Transform.Position.Y);

@@ -108,19 +108,11 @@ public sealed partial class HomeBtnMenu
     private static IEnumerator OpenGacha()
     {
         using var cover = LoadingManager.HoldServerConnectEffect();
-        var town = TownGates.Current;
-        town.IsOpen = false;
-        try
-        {
-            SoundManager.PlaySfx("ui_click_gacha");
-            var news = new Question(EventManager.Check);
-            yield return news.Answer;
-            if (!news.IsAgreed) HomeButtons.TellFailure();
-            else if (EventManager.ExistGachaEvent) UIManager.ShowUI<HomeGacha>();
-        }
-        finally
-        {
-            town.IsOpen = true;
-        }
+        using var shut = TownGates.Current.Shut();
+        SoundManager.PlaySfx("ui_click_gacha");
+        var news = new Question(EventManager.Check);
+        yield return news.Answer;
+        if (!news.IsAgreed) HomeButtons.TellFailure();
+        else if (EventManager.ExistGachaEvent) UIManager.ShowUI<HomeGacha>();
     }
 }

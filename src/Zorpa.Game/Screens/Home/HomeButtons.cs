@@ -8,12 +8,7 @@ namespace Zorpa;
 internal static class HomeButtons
 {
     /// <summary>Something else has the player's attention. Above a stage only its own screens do.</summary>
-    public static bool IsBusy => UIManager.IsBusy || (SceneManager.IsHomeScene && IsTownBusy);
-
-    private static bool IsTownBusy =>
-        !Home.EnableGlobalAction || Home.IsBusy || OstrelManager.Authenticating
-        || (HomeToDo.IsBusy && !UIManager.IsWaitHomeToDo())
-        || HomeTutorialManager.IsBusy || Home.SuddenlyTutorial?.IsMissionTutorial() == true;
+    public static bool IsBusy => UIManager.IsBusy || (SceneManager.IsHomeScene && !TownGates.Current.AreButtonsAwake);
 
     /// <summary>False when a press doesn't count now. Else it is the only one for a moment, whatever button comes next.</summary>
     public static bool TryPress()

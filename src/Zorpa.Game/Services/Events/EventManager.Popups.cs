@@ -58,7 +58,7 @@ public static partial class EventManager
     public static void ShowEventUI()
     {
         UIManager.GetUI<HomeHeartButton>()?.Invalidate();
-        if (Home.IsBusyExceptCamera || HomeTutorialManager.IsBusy || UIEventManager.IsUnderEvent(UIEvent.FirstPhotoStart)) return;
+        if (!TownGates.CanNewsOpen) return;
         UpdateEventIcons();
         UpdateEventBadges();
         UpdateAttendEventPopup();

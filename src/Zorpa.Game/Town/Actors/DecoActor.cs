@@ -26,8 +26,7 @@ public partial class DecoActor : HeldActor
     protected DecoData? Data => MasterData.GetDeco(Id);
     protected SpotData? SpotData => Data is { } deco ? MasterData.GetSpot(deco.Spot_Id) : null;
 
-    protected override bool CanBeHeld =>
-        base.CanBeHeld && CheckCondition() && !Home.IsBusy && (IsAwaited || Home.EnableGlobalAction && !IsLessonBusy);
+    protected override bool CanBeHeld => CheckCondition() && TownGates.Current.CanHold(this);
 
     protected override Vector3 HoldPosition => TouchPosition;
 
@@ -77,12 +76,12 @@ public partial class DecoActor : HeldActor
 
     protected override void OnTouchDown()
     {
-        if (Home.EnableGlobalAction && !IsLessonBusy) ShowSpotBalloon(autoCollect: true);
+        if (TownGates.Current.AreBalloonsAwake) ShowSpotBalloon(autoCollect: true);
     }
 
     protected override void OnClick()
     {
-        if (!AreThingsAwake) return;
+        if (!TownGates.AreThingsAwake) return;
         Run(Perform(TapAnimationName));
         if (Data is not null) SoundManager.PlaySfx(Id);
     }

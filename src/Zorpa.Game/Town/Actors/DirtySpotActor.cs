@@ -81,7 +81,7 @@ public sealed class DirtySpotActor : MyTownActor, IHighlight
     protected override void OnClick()
     {
         if (_isWaitingTap) _isWaitingTap = false;
-        else if (HeldActor.AreThingsAwake && !IsAsleep) Run(Perform($"{TOUCH_ANIMATION_CLIP}{RandomHelper.Random(1, TouchAnimations + 1)}"));
+        else if (TownGates.AreThingsAwake && !IsAsleep) Run(Perform($"{TOUCH_ANIMATION_CLIP}{RandomHelper.Random(1, TouchAnimations + 1)}"));
     }
 
     /// <summary>The town lies in the dark but for the heap.</summary>

@@ -10,20 +10,12 @@ public abstract class HeldActor : MyTownActor
     /// <summary>This finger has opened the editor already.</summary>
     private bool _isSelected;
 
-    /// <summary>Whether things in the town answer a tap.</summary>
-    internal static bool AreThingsAwake => !Home.IsBusy && !UIManager.IsPinchLock() && !IsLessonBusy;
-
-    /// <summary>A lesson needs the player's attention, or the one about decorations is still to come.</summary>
-    protected static bool IsLessonBusy =>
-        HomeTutorialManager.IsBusy || (Home.SuddenlyTutorial?.IsDecoTouchDisable() ?? false) || !TutorialData.IsDecoTutorialCompleted();
-
-    protected SpotActor? Spot { get; set; }
+    /// <summary>Where it stands.</summary>
+    public SpotActor? Spot { get; protected set; }
 
     protected bool IsAwaited => TownGates.Current.Awaited == this;
 
-    protected virtual bool CanBeHeld =>
-        !HomeTownManager.IsDecoBuilding && !UIManager.IsPinchLock() && (IsAwaited || TutorialData.IsDecoTutorialCompleted())
-        && (Home.Town?.PlayingCinematicActor is not { } playing || playing == Spot);
+    protected abstract bool CanBeHeld { get; }
 
     /// <summary>Where the gauge fills.</summary>
     protected abstract Vector3 HoldPosition { get; }

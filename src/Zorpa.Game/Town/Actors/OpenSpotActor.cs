@@ -28,8 +28,7 @@ public sealed class OpenSpotActor : HeldActor, IHighlight
         private set => TownGates.Current.OpenSpotState = value;
     }
 
-    protected override bool CanBeHeld =>
-        base.CanBeHeld && !_ignoreTouchEvent && _isHighlighted && Home.SuddenlyTutorial is not { IsProcessing: true };
+    protected override bool CanBeHeld => !_ignoreTouchEvent && _isHighlighted && TownGates.Current.CanHold(this);
 
     protected override Vector3 HoldPosition => Transform.Position;
 
@@ -112,7 +111,7 @@ public sealed class OpenSpotActor : HeldActor, IHighlight
 
     protected override void OnClick()
     {
-        if (AreThingsAwake) base.OnClick();
+        if (TownGates.AreThingsAwake) base.OnClick();
     }
 
     protected override void OnHoldBegins() => HideBalloon();

@@ -19,22 +19,17 @@ public sealed class HomeAreaInteraction : Component, IPressed, IDragged, IReleas
     /// <summary>What can be seen of the town. It never moves.</summary>
     public Bounds Bounds => _bounds ??= Object.Need<TouchBox>().Bounds;
 
-    /// <summary>Whether fingers may move the town now.</summary>
-    private static bool IsFree =>
-        SceneManager.IsHomeScene && Home.EnableGlobalAction && !Home.IsBusy && !UIManager.IsPinchLock()
-        && !HomeTutorialManager.IsBusy && !SuddenlyTutorialManager.IsBusy;
-
     /// <summary>Actors call it, too, for a finger that has left them.</summary>
     /// <param name="delta">How far the finger went over the ground.</param>
     public void Drag(Vector3 delta)
     {
-        if (Host.Touches.Held.Count == 1 && IsFree) Home.Camera?.Move(-delta, Bounds);
+        if (Host.Touches.Held.Count == 1 && TownGates.Current.IsGroundFree) Home.Camera?.Move(-delta, Bounds);
     }
 
     /// <param name="pace">How far the finger went in a step when it let go.</param>
     public void Glide(Vector3 pace)
     {
-        if (Host.Touches.Held.Count == 0 && IsFree) Home.Camera?.MoveInertia(-pace, Bounds);
+        if (Host.Touches.Held.Count == 0 && TownGates.Current.IsGroundFree) Home.Camera?.MoveInertia(-pace, Bounds);
     }
 
     public void OnPressed(Touch touch) => _touchInfo = TouchInfo.Down(touch.World);
@@ -86,7 +81,7 @@ public sealed class HomeAreaInteraction : Component, IPressed, IDragged, IReleas
     /// <summary>What lies between the fingers stays between them.</summary>
     private void Pinch(Vector2 screen, float amount)
     {
-        if (!IsFree || Home.Camera is not { } camera || HomeCamera.MainCamera is not { } view) return;
+        if (!TownGates.Current.IsGroundFree || Home.Camera is not { } camera || HomeCamera.MainCamera is not { } view) return;
         camera.FocusActor = null;
         var apart = WheelFingers;
         if (Host.Touches.Held is [var one, var other])

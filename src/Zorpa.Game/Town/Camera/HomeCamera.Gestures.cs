@@ -33,7 +33,7 @@ public sealed partial class HomeCamera
     /// <summary>Glides on, slower with every step, until a finger comes down.</summary>
     public void MoveInertia(Vector3 delta, Bounds bounds)
     {
-        if (HomeTutorialManager.IsBusy || SuddenlyTutorialManager.IsBusy || delta == Vector3.Zero) return;
+        if (TownGates.IsLessonRunning || delta == Vector3.Zero) return;
         _moveInertiaRoutine?.Stop();
         _moveInertiaRoutine = Util.Run(Glide(delta * Math.Min(1, MostGlide / delta.Length()), bounds));
     }
@@ -42,7 +42,7 @@ public sealed partial class HomeCamera
     /// <param name="screen">What is seen there stays there; without it, in the middle of the screen.</param>
     public void Pinch(float sizeDelta, Bounds bounds, Vector2? screen = null)
     {
-        if (HomeTutorialManager.IsBusy) return;
+        if (TownGates.IsLessonRunning) return;
         _sight = null;
         _targetCameraSize = MainCamera!.Size + sizeDelta;
         _zoomedAt = screen ?? Host.Display.Size / 2;

@@ -74,7 +74,6 @@ public sealed partial class HomeCharacter
         // The answers lie in its place, until there are hearts to be won.
         UIManager.CloseUI<HomeHeartButton>();
         UIManager.ShowUI<HomeStoryChoice>()?.SetData(this, _currentMission!.MissionNo);
-        Home.EnableGlobalAction = false;
     }
 
     public void StartStoryRewardSpeech() => Home.Characters!.ClearStoryReward(_currentMission!, CharacterId);
@@ -143,6 +142,7 @@ public sealed partial class HomeCharacter
         var (gates, town, isStory) = (TownGates.Current, Home.Characters!, HasStoryMission);
         string[] present = partner.Exists() ? [CharacterId, partner.CharacterId] : [CharacterId];
         (gates.IsMissionBusy, gates.IsLineSkipped) = (true, false);
+        var shut = isStory ? gates.Shut() : null;
         try
         {
             UIManager.HideSideButtons();
@@ -155,6 +155,7 @@ public sealed partial class HomeCharacter
         {
             _thanks = null;
             gates.IsMissionBusy = false;
+            shut?.Dispose();
             UIManager.CloseUI<HomeInteractionGuide>();
             UIManager.CloseUI<HomeStoryChoice>();
             if (town.Exists()) GiveTownBack();
@@ -167,7 +168,6 @@ public sealed partial class HomeCharacter
             HomeTownManager.SetActiveOpenSpotBalloon(true);
             if (isStory)
             {
-                gates.IsOpen = true;
                 UIManager.ShowUI<HomeBtnMenu>();
                 UIManager.ShowUI<HomeBtnStage>();
                 UIManager.ShowUI<HomeHeartButton>();

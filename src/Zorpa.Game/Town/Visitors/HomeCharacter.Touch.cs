@@ -17,10 +17,7 @@ public sealed partial class HomeCharacter
 
     private static SuddenlyTutorialManager? Lesson => Home.SuddenlyTutorial;
 
-    /// <summary>Lessons about missions keep the town shut for everybody but the one they speak of.</summary>
-    private bool CanBeTouched =>
-        IsHomeCharacter && !IsMissionBusy && Lesson?.IsCharTouchDisable(this) is not true
-        && (Home.EnableGlobalAction || Lesson?.IsMissionTutorial() is true);
+    private bool CanBeTouched => IsHomeCharacter && TownGates.Current.CanTouch(this);
 
     public override void EnableTouch() => _body.CurrentCollider.IsEnabled = true;
 

@@ -110,7 +110,6 @@ public sealed partial class HomeDecoEdit : BasePopup
         Home.Characters?.HideAllHomeCharacters();
         Home.SuddenlyTutorial?.CheckAndStartTutorialOnDecoEditOpen();
         PlayAnimation(APPEAR_ANIMATION);
-        Home.EnableGlobalAction = false;
     }
 
     /// <summary>Back from the shop, for example.</summary>
@@ -128,7 +127,6 @@ public sealed partial class HomeDecoEdit : BasePopup
         HomeTownManager.HideDecoBalloons();
         _spotTypeScrollList.ResetLayoutGroup();
         _scrollSpotList.ResetLayoutGroup();
-        Home.EnableGlobalAction = true;
     }
 
     protected override void OnLateUpdate() => PlaceButtons();

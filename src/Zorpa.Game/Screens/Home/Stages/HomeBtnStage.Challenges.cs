@@ -23,41 +23,33 @@ public sealed partial class HomeBtnStage
     private IEnumerator GoToChallenges()
     {
         using var cover = LoadingManager.HoldServerConnectEffect();
-        var town = TownGates.Current;
-        town.IsOpen = false;
-        try
-        {
-            var notices = new Question(HomeButtons.CheckNotices);
-            yield return notices.Answer;
-            if (!notices.IsAgreed) yield break;
+        using var shut = TownGates.Current.Shut();
+        var notices = new Question(HomeButtons.CheckNotices);
+        yield return notices.Answer;
+        if (!notices.IsAgreed) yield break;
 
-            SoundManager.PlaySfx("ui_click_play");
-            var news = new Question(EventManager.Check);
-            yield return news.Answer;
-            if (!news.IsAgreed)
-            {
-                HomeButtons.TellFailure();
-                yield break;
-            }
-            if (!Config.EXTRA_STAGE_OPEN)
-            {
-                TellThereAreNone();
-                yield break;
-            }
-            foreach (var request in ExtraStageRequests)
-            {
-                var challenges = new Question<PBValidationResponse>(request);
-                yield return challenges.Answer;
-                if (challenges.IsAgreed) continue;
-                Explain(challenges.Reason!);
-                yield break;
-            }
-            ShowChallenges();
-        }
-        finally
+        SoundManager.PlaySfx("ui_click_play");
+        var news = new Question(EventManager.Check);
+        yield return news.Answer;
+        if (!news.IsAgreed)
         {
-            town.IsOpen = true;
+            HomeButtons.TellFailure();
+            yield break;
         }
+        if (!Config.EXTRA_STAGE_OPEN)
+        {
+            TellThereAreNone();
+            yield break;
+        }
+        foreach (var request in ExtraStageRequests)
+        {
+            var challenges = new Question<PBValidationResponse>(request);
+            yield return challenges.Answer;
+            if (challenges.IsAgreed) continue;
+            Explain(challenges.Reason!);
+            yield break;
+        }
+        ShowChallenges();
     }
 
     private static void ShowChallenges()

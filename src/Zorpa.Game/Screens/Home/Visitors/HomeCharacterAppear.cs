@@ -60,7 +60,7 @@ public sealed partial class HomeCharacterAppear : BaseUI
         character.StopFsm();
         character.LookForward();
         character.Run(Util.Delay(character.StartFsm, FOCUS_INTERACTION_TIME));
-        if (HomeTutorialManager.IsBusy || SuddenlyTutorialManager.IsBusy) return;
+        if (TownGates.IsLessonRunning) return;
         character.PlayAnimation(FOCUS_ANIM_NAME);
         character.ShowSpeech(Localizator.ToLocalString($"#{character.CharacterId}_first_hi"), FOCUS_INTERACTION_TIME);
     }

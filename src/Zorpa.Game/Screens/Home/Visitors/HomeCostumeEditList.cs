@@ -41,13 +41,12 @@ public sealed partial class HomeCostumeEditList : BaseViewController
         RenewContentView();
     }
 
-    /// <summary>It stands still and looks at the player, and the town waits.</summary>
+    /// <summary>It stands still and looks at the player.</summary>
     public void StopCharacter()
     {
         _currentCharacter!.StopFsm();
         _currentCharacter.LookForward();
         _currentCharacter.PlayAnimation("Idle");
-        Home.EnableGlobalAction = false;
     }
 
     public void ShowSkillDesc() =>
@@ -86,7 +85,6 @@ public sealed partial class HomeCostumeEditList : BaseViewController
     {
         base.OnClose();
         Release();
-        Home.EnableGlobalAction = true;
     }
 
     private void Release()

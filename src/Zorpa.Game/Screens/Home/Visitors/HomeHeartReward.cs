@@ -22,7 +22,6 @@ public sealed partial class HomeHeartReward : BaseUI
     /// <summary>Nobody can close it before it was seen.</summary>
     public void ShowReward(PBItemReward? reward)
     {
-        Home.EnableGlobalAction = false;
         if (reward is not null) Invalidate(reward);
         FlyRewardTrail();
         TownGates.Current.IsMissionBusy = true;
@@ -41,7 +40,6 @@ public sealed partial class HomeHeartReward : BaseUI
     {
         TownGates.Current.IsMissionBusy = HomeHeartButton.WaitRewardGet;
         HomeHeartButton.WaitRewardGet = false;
-        Home.EnableGlobalAction = true;
     }
 
     private void Invalidate(PBItemReward reward)

@@ -12,7 +12,7 @@ public sealed partial class HomeGacha
     private ScrollView _scroll = null!;
 
     /// <summary>A finger has them, or has just let go. Nothing else can be touched until they rest.</summary>
-    private bool _isTurning;
+    private IDisposable? _turning;
 
     /// <summary>The same page stays in sight until somebody has come.</summary>
     public void StopScroll()
@@ -65,8 +65,7 @@ public sealed partial class HomeGacha
 
     private void OnDragStart()
     {
-        _isTurning = true;
-        Home.EnableGlobalAction = false;
+        _turning ??= TownGates.Current.Shut();
         SetActiveGachaEfx(false);
     }
 
@@ -74,9 +73,8 @@ public sealed partial class HomeGacha
 
     private void EndTurn()
     {
-        if (!_isTurning) return;
-        _isTurning = false;
-        Home.EnableGlobalAction = true;
+        _turning?.Dispose();
+        _turning = null;
     }
 
     private void Invalidate_Pages()
