@@ -67,8 +67,7 @@ public abstract class FriendListScreen : BaseUI
         _bottomText.Value = Localizator.ToLocalString(LimitDescription, $"{DailyLimit}");
         _warningNoFriends.IsActive = _churrosCountArea.IsActive = false;
         _inviteEventTag.IsActive = EventManager.HasInviteEvent;
-        _inviteFriendsButton.Object.IsActive = Config.INVITE_ON_OFF && UIManager.IsBuilt<HomeInviteFriends>()
-            && OstrelManager.SocialType != Sdk.AuthProvider.AuthProviderFACEBOOK;
+        _inviteFriendsButton.Object.IsActive = Config.INVITE_ON_OFF && OstrelManager.SocialType != Sdk.AuthProvider.AuthProviderFACEBOOK;
         HomeDataInitializer.UpdatePlayerRank(() => Load(FriendRanking.Around(Social.RankInfo?.Rank ?? 0)));
     }
 
