@@ -35,7 +35,7 @@ internal sealed class Library
         return files is [] ? null : string.Join("\n\n", files.Order(StringComparer.Ordinal).Select(File.ReadAllText));
     }
 
-    /// <summary>Some only name it.</summary>
+    /// <summary>Some packages only name their licence.</summary>
     private string? Named() =>
         _facts["license"].Select(Own).FirstOrDefault() is { } terms ? $"{_facts["copyright"].FirstOrDefault()}\n\n{terms}" : null;
 

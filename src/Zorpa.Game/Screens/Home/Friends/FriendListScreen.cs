@@ -28,7 +28,7 @@ public abstract class FriendListScreen : BaseUI
     /// <summary>A day allows so many churros.</summary>
     protected abstract int DailyLimit { get; }
 
-    /// <summary>So many of them were today.</summary>
+    /// <summary>So many churros were sent or asked for today.</summary>
     protected abstract int Used { get; set; }
 
     /// <summary>What a day allows, in words.</summary>
