@@ -1,5 +1,12 @@
 using Zorpa.ContentBuild;
 
+if (args is ["licences", var folder, .. var parts])
+{
+    var silent = LicenceBuild.Run(new Folder(folder), parts);
+    foreach (var package in silent)
+        Console.Error.WriteLine($"error LICENCES: {package} brings no licence. Write it to src/Zorpa.ContentBuild/Licences/{package}.txt.");
+    return silent.Count > 0 ? 1 : 0;
+}
 if (args is not [var source, var output, var cache])
 {
     Console.Error.WriteLine("Usage: Zorpa.ContentBuild <content folder> <output folder> <cache folder>");

@@ -5,7 +5,7 @@ using System.Text.Json;
 namespace Zorpa.ContentBuild;
 
 /// <summary>
-/// Fetches the fonts, which are never part of the sources. Without them the game uses the fonts of the machine.
+/// Fetches the fonts and their licences, which are never part of the sources. Without them the game uses the fonts of the machine.
 /// </summary>
 internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, IReadOnlyList<SourceFile> files)
 {
@@ -38,6 +38,13 @@ internal sealed class FontBuild(Ledger ledger, Folder output, Folder cache, IRea
             var path = fetched[file].FirstOrDefault()
                 ?? throw new ContentException(source.Path, 1, $"No package has the font \"{file}\".");
             output.Write($"fonts/{file}", File.ReadAllBytes(path));
+        }
+        foreach (var package in list.Packages.Keys)
+        {
+            // The code of a package may have a licence of its own; that of the font comes after it.
+            var licence = Directory.GetFiles(Path.Combine(packages, "node_modules", package), "LICENSE*").Max(StringComparer.Ordinal)
+                ?? throw new ContentException(source.Path, source.LineOf(package), $"{package} brings no licence.");
+            output.Write($"licences/{Path.GetFileName(package)}.txt", File.ReadAllBytes(licence));
         }
         Directory.Delete(packages, recursive: true);
         // The game takes the heaviest face of a family that is there.

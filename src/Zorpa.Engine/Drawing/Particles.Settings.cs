@@ -5,7 +5,7 @@ namespace Zorpa.Engine;
 // What content says about particles. Lengths are reference pixels, times seconds, angles degrees counter-clockwise.
 public sealed partial class Particles
 {
-    /// <summary>Each takes one of them.</summary>
+    /// <summary>Each particle takes one of them.</summary>
     [Authored] public Sprite[] Sprites { get; set; } = null!;
 
     /// <summary>How many come at once, at the beginning of every round.</summary>
@@ -86,7 +86,7 @@ public sealed partial class Particles
     /// <summary>How often in a second they tip over, like paper in the air.</summary>
     [Authored] public float Tumble { get; set; }
 
-    /// <summary>Each takes one of them.</summary>
+    /// <summary>Each particle takes one of them.</summary>
     [Authored] public Colour[] Colours { get; set; } = [Colour.White];
 
     /// <summary>Multiplies the colour, from birth to end.</summary>

@@ -30,7 +30,7 @@ internal sealed class SoundFeed : IDisposable
     /// <summary>What is in memory now.</summary>
     public byte[] Data { get; private set; }
 
-    /// <summary>Where it ends.</summary>
+    /// <summary>Where the data ends.</summary>
     public int End { get; private set; }
 
     /// <summary>Sees to it that a whole block can be read, and tells where it lies then.</summary>

@@ -63,7 +63,6 @@ public static partial class OstrelManager
         Server.Cookie = "";
         RewardStorage.ClearMigrationReward();
         foreach (var reward in reply.RewardList) RewardStorage.AddMigrationReward(reward.ItemId, reward.Count);
-        if (reply.RewardList.Count > 0) HomeMessageBox.OnNewLetter();
         AppDirector.GotoIntro();
     }
 

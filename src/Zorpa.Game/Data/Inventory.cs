@@ -82,7 +82,7 @@ public sealed class Inventory
     {
         public string Id { get; init; } = "";
 
-        /// <summary>The one that stands at its spot now.</summary>
+        /// <summary>It stands at its spot now.</summary>
         public bool Status { get; set; }
 
         /// <summary>Its mission is over.</summary>

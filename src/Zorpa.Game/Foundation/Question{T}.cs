@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>One whose refusal comes with a reason.</summary>
+/// <summary>A question whose refusal comes with a reason.</summary>
 internal sealed class Question<T> : Question
 {
     public Question(Action<Action, Action<T>> ask) => ask(Agree, reason =>

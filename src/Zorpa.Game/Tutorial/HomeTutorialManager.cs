@@ -67,7 +67,7 @@ public sealed class HomeTutorialManager : SingletonSceneObject<HomeTutorialManag
 
     public void OnTutorialBreak() => GiveBack();
 
-    /// <summary>The player knows it already.</summary>
+    /// <summary>The player knows the lesson already.</summary>
     public void CompleteTutorialForce()
     {
         StopRoutines();

@@ -69,7 +69,7 @@ public sealed partial class SuddenlyTutorialManager : SingletonSceneObject<Sudde
     /// <summary>The player has failed, and tries again.</summary>
     public void GoPrevPhase() => _executer.GoPrevPhase();
 
-    /// <summary>The player has done it.</summary>
+    /// <summary>The player has done what the step waits for.</summary>
     public void ProcessTutorialExternal() => _executer.ProcessTutorialExternal();
 
     /// <summary>Something is more urgent: the connection is lost, for example.</summary>

@@ -16,7 +16,7 @@ public sealed partial class UIManager
     /// <summary>The same popup can wait several times.</summary>
     public static void EnqueueEventPopup<T>() where T : BaseUI
     {
-        if (Instance is not { } manager || !IsBuilt<T>()) return;
+        if (Instance is not { } manager) return;
         if (!Has(typeof(T)) && AddUI(typeof(T))) GetUI<T>()!.PreAddUI();
         manager._eventUis.Enqueue(typeof(T));
     }

@@ -40,9 +40,6 @@ public sealed partial class UIManager
         return Has(typeof(T));
     }
 
-    /// <summary>Players aren't offered what is still to come: who leads to a screen asks, and hides its button.</summary>
-    public static bool IsBuilt<T>() where T : BaseUI => !typeof(T).IsDefined(typeof(LaterAttribute), inherit: false);
-
     public static bool IsActivated<T>() where T : BaseUI => GetUI<T>() is { IsActive: true };
 
     /// <summary>For screens that share a class or get their template from data.</summary>

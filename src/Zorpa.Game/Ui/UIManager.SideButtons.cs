@@ -3,7 +3,7 @@ namespace Zorpa;
 /// <summary>Pictures of events at the side of the town. Nothing happens while their column wasn't made.</summary>
 public sealed partial class UIManager
 {
-    /// <summary>Every one made so far.</summary>
+    /// <summary>Every button made so far.</summary>
     private readonly List<BaseSideButton> _sideButtons = [];
 
     /// <summary>One more, besides those of its class that are shown: each event has its own.</summary>
@@ -33,7 +33,7 @@ public sealed partial class UIManager
     public static BaseSideButton? GetSideButton(Type type) => GetSideButtons(type).FirstOrDefault();
     public static BaseSideButton? GetClosedSideButton(Type type) => GetSideButtons(type).Find(button => !button.IsShow);
 
-    /// <summary>Those of exactly that class.</summary>
+    /// <summary>The buttons of exactly that class.</summary>
     public static List<BaseSideButton> GetSideButtons(Type type) =>
         Instance?._sideButtons.FindAll(button => button.Exists() && button.GetType() == type) ?? [];
 

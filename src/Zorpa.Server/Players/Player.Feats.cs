@@ -32,7 +32,7 @@ internal sealed partial class Player
         return RewardOf(stamp);
     }
 
-    /// <summary>The player has it at once.</summary>
+    /// <summary>The player has the reward at once.</summary>
     public PBEventRewardItem TakeAchievementReward(int eventNo, int seq) =>
         Give(TakeReward(Running(Achievements.All), eventNo, seq, feats => feats.AchievementEvent));
 

@@ -63,7 +63,7 @@ internal sealed partial class Player
     private string? KindOf(string itemId) =>
         itemId == Coin ? "COIN" : _tables.Items.FirstOrDefault(row => row.item_id == itemId)?.item_type;
 
-    /// <summary>Once, however many there are.</summary>
+    /// <summary>A package is unpacked once, however many of it there are.</summary>
     private void Unpack(string packageId)
     {
         if (!_openPackages.Add(packageId)) return;

@@ -68,7 +68,7 @@ internal sealed partial class Player
         return isNew && Stars.Won.Count == Stars.Groups * GroupSize;
     }
 
-    /// <summary>It lies in the letter box then.</summary>
+    /// <summary>The reward lies in the letter box then.</summary>
     public PBExtraStageRewardResponse TakeGaugeReward()
     {
         if (!IsGaugeRewardable) throw new Refusal(ErrorCode.OutOfDate, "The gauge isn't full.");

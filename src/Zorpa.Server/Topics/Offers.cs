@@ -6,7 +6,7 @@ namespace Zorpa.Backend;
 /// <summary>What the items for a stage cost, before it and while it is played.</summary>
 internal sealed class Offers(Tables tables)
 {
-    /// <summary>All of them at once.</summary>
+    /// <summary>The items of all slots.</summary>
     public PBOutgameProductResponse BeforeStage(Player player, Ask ask) => new()
     {
         OutgameProductInfo = { Slots(StageTypes.Parse(ask.Text("stageType")), "OUT").Select(slot => Describe(slot, Product(slot))) },

@@ -3,10 +3,10 @@ namespace Zorpa.Engine;
 /// <summary>One of several: tabs, or languages. Of the toggles below it a tap turns one on and the others off.</summary>
 public sealed class Choice : Component
 {
-    /// <summary>Told when another one is on.</summary>
+    /// <summary>Told when another toggle is on.</summary>
     public event Action<Toggle>? Changed;
 
-    /// <summary>The one that is on.</summary>
+    /// <summary>The toggle that is on.</summary>
     public Toggle? Picked => Options.Find(option => option.IsOn);
 
     internal List<Toggle> Options => Object.FindAll<Toggle>(withInactive: true);

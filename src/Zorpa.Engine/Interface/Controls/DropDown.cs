@@ -6,7 +6,7 @@ public sealed class DropDown : Component, IFocused
     /// <summary>Has the options as toggles with a button each. Seen while it is open.</summary>
     [Authored] public Choice List { get; set; } = null!;
 
-    /// <summary>Says what the picked one says.</summary>
+    /// <summary>Says what the picked option says.</summary>
     [Authored] public Text Words { get; set; } = null!;
 
     /// <summary>What options are made of that come while the game runs.</summary>

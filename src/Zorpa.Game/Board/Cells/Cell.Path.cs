@@ -17,7 +17,7 @@ public partial class Cell
         }
     }
 
-    /// <summary>The same, whatever lies there.</summary>
+    /// <summary>The cells that bubbles could come here from, whatever lies there.</summary>
     public IEnumerable<Cell> CellsForNextLongestPath()
     {
         foreach (var step in NextCellPos3s)

@@ -68,7 +68,7 @@ public partial class Cell
         public List<BaseOnCellObject> GetOnCellObjectByType(OnCellObjectType type) =>
             [.. CellMap.Values.Select(cell => cell.TopObject).OfType<BaseOnCellObject>().Where(thing => thing.Type == type).Distinct()];
 
-        /// <summary>The same, also where they are covered.</summary>
+        /// <summary>The objects of a kind, also where they are covered.</summary>
         public List<BaseOnCellObject> GetOnCellObjectByTypeIgnoreDepth(OnCellObjectType type) =>
             [.. CellMap.Values.Select(cell => cell.GetOnCellObject(type)).OfType<BaseOnCellObject>().Distinct()];
 

@@ -66,7 +66,7 @@ public partial class Cell
             cell.Deactive();
         }
 
-        /// <summary>The next one is filled.</summary>
+        /// <summary>The next grid is filled.</summary>
         public void GoNextGridWithoutViewChange() => _gridIdx++;
 
         /// <summary>All are filled; the first one is played, and the others wait unseen.</summary>
@@ -76,7 +76,7 @@ public partial class Cell
             for (var i = 0; i < CellMapList.Count; i++) ShowGrid(i, isShown: i == _gridIdx);
         }
 
-        /// <summary>Plays the next one. The last one stays.</summary>
+        /// <summary>Plays the next grid. The last one stays.</summary>
         public void GoNextGrid()
         {
             if (_gridIdx + 1 >= CellMapList.Count) return;

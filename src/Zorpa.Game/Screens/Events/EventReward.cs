@@ -24,7 +24,6 @@ internal static class EventReward
     {
         foreach (var reward in reply.UserReward) AppDirector.Player?.AddItems(reward.ItemId, reward.ItemCount);
         UIManager.GetUI<HomeTopBar>()?.UpdateData();
-        if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
         Show(reply.UserReward, reply.IsReceivedLetter);
     }
 

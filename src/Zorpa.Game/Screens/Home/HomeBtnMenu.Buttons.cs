@@ -72,23 +72,19 @@ public sealed partial class HomeBtnMenu
 
     private void InitButtons()
     {
-        Lead<HomeMessageBox>(_letter, OnClickLetter);
-        Lead<HomeFriends>(_friends, OnClickFriends);
-        Lead<HomePhotoAlbumPopup>(_album, OnClickAlbum);
-        Lead<HomeDecoEdit>(_deco, OnClickDeco);
-        Lead<HomeGacha>(_gacha, OnClickGacha);
-        Lead<HomeEventList>(_event, OnClickEvent);
-        Lead<HomeCharacterList>(_character, OnClickCharacter);
+        Lead(_letter, OnClickLetter);
+        Lead(_friends, OnClickFriends);
+        Lead(_album, OnClickAlbum);
+        Lead(_deco, OnClickDeco);
+        Lead(_gacha, OnClickGacha);
+        Lead(_event, OnClickEvent);
+        Lead(_character, OnClickCharacter);
         _goBackCurrentHomeActorUI.Clicked += OnClickGoBackCurrentZoneButton;
 
-        static void Lead<T>(Button button, Action click) where T : BaseUI
+        static void Lead(Button button, Action click) => button.Clicked += () =>
         {
-            button.Object.IsActive = UIManager.IsBuilt<T>();
-            button.Clicked += () =>
-            {
-                if (HomeButtons.TryPress()) click();
-            };
-        }
+            if (HomeButtons.TryPress()) click();
+        };
     }
 
     /// <summary>It begins with the first kind of place that is open.</summary>

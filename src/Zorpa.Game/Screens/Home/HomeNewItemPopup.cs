@@ -12,7 +12,7 @@ public sealed partial class HomeNewItemPopup : BaseUI
 
     private Action? _callback;
 
-    /// <summary>One of it.</summary>
+    /// <summary>A single item, without a number.</summary>
     public void SetItem(string itemId)
     {
         _itemImage.Sprite = QuentaResources.Thumbnail(itemId, 1);

@@ -12,7 +12,7 @@ public sealed partial class HomeTopBar
     /// <summary>There is a newer game.</summary>
     [Authored] private SceneObject _newButton = null!;
 
-    public void ShowSettingBtn() => _settingBtnObj.IsActive = UIManager.IsBuilt<HomeSettingPopup>();
+    public void ShowSettingBtn() => _settingBtnObj.IsActive = true;
 
     public void HideSettingBtn() => _settingBtnObj.IsActive = false;
 

@@ -15,7 +15,7 @@ public sealed partial class HomeUIMessage : BaseUI
     /// <summary>Churros, coins and rubies.</summary>
     [Authored] private List<HomeUIMessageRewardText> _rewardTextList = [];
 
-    /// <summary>Each stands before the next one of those.</summary>
+    /// <summary>Each stands between two of the goods.</summary>
     [Authored] private List<SceneObject> _separatorList = [];
 
     /// <summary>A key or ready words.</summary>

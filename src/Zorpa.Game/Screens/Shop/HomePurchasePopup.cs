@@ -12,7 +12,7 @@ public sealed partial class HomePurchasePopup : BaseUI
     private Action? _okCallback;
     private Action? _cancelCallback;
 
-    /// <summary>Once it is open.</summary>
+    /// <summary>To be called once the popup is open.</summary>
     public void SetData(SellType sellType, int price, Action? okCallback, Action? cancelCallback, string desc, string confirm)
     {
         (_okCallback, _cancelCallback) = (okCallback, cancelCallback);

@@ -10,7 +10,7 @@ public sealed class HomeShopItem : ScrollListItem<PBShop>
     [Authored] private Image _packageIcon = null!;
     [Authored] private HomeShopItemLook _default = null!;
 
-    /// <summary>There is something on top.</summary>
+    /// <summary>For a product that brings something on top.</summary>
     [Authored] private HomeShopItemLook _event = null!;
 
     [Authored] private HomeShopItemLook _package = null!;

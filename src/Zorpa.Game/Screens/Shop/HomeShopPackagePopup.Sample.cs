@@ -8,7 +8,7 @@ public sealed partial class HomeShopPackagePopup
     {
         public static HomeShopPackagePopup Default() => Open("package_welcome");
 
-        /// <summary>With more in it.</summary>
+        /// <summary>A package with more in it.</summary>
         public static HomeShopPackagePopup Party() => Open("package_party");
 
         public static HomeShopPackagePopup ForRubies() => Open("buy_package_comeback");

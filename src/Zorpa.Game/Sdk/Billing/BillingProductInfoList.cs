@@ -9,7 +9,7 @@ public sealed class BillingProductInfoList : Record<BillingProductInfoList>
 
     public BillingProductInfoList(BillingProductInfoList other) => CopyData(other);
 
-    /// <summary>To be changed in its place.</summary>
+    /// <summary>The list itself, to be changed in its place.</summary>
     public BillingProductInfoVector productList() => _products;
     public BillingProductInfoVector getProductList() => _products;
     public void setProductList(BillingProductInfoVector products) => _products = Copies.Of(products);

@@ -18,7 +18,7 @@ public sealed partial class FacebookProviderGraphInterface
         /// <summary>Who can be chosen.</summary>
         public Filters filters { get; set; }
 
-        /// <summary>They come first.</summary>
+        /// <summary>Friends who are shown first.</summary>
         public StringList? suggestions { get; set; }
 
         public enum ActionType { NONE, SEND, ASKFOR, TURN }

@@ -48,7 +48,7 @@ public sealed class OstrelConfiguration : Record<OstrelConfiguration>
     public OstrelConfiguration setUILanguage(OstrelLanguage language) => setUILanguage(OstrelLanguages.CodeOf(language));
     public OstrelConfiguration setUILanguage(string code) => With(_uiLanguage = code);
 
-    /// <summary>To be changed in its place.</summary>
+    /// <summary>The configuration itself, to be changed in its place.</summary>
     public NetworkConfiguration networkConfiguration() => _networkConfiguration;
     public NetworkConfiguration getNetworkConfiguration() => _networkConfiguration;
     public OstrelConfiguration setNetworkConfiguration(NetworkConfiguration configuration) => With(_networkConfiguration = new(configuration));

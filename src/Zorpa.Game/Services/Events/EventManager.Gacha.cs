@@ -9,10 +9,10 @@ public static partial class EventManager
     /// <summary>There are visitors to be called.</summary>
     public static bool ExistGachaEvent => EventInfo?.GachaEvent?.Event is { Count: > 0 };
 
-    /// <summary>Some of them are special.</summary>
+    /// <summary>Some visitors to be called are special.</summary>
     public static bool IsGachaEventIng => EventInfo?.GachaEvent?.ShowsBadge() ?? false;
 
-    /// <summary>In their order.</summary>
+    /// <summary>The gachas in their order.</summary>
     public static List<PBGachaEventMaster> GetGachaEvent() => [.. EventInfo?.GachaEvent?.InOrder() ?? []];
 
     public static PBGachaEventMaster? GetGachaEventMaster(int eventNo) => EventInfo?.GachaEvent?.Event.Master(eventNo);

@@ -11,10 +11,10 @@ public static partial class EventManager
     /// <summary>How many friends the player has invited in each event, by its number.</summary>
     public static Dictionary<int, int> InvitedCount => Current.InvitedCount;
 
-    /// <summary>There is still something to be had.</summary>
+    /// <summary>There is still something to be had for invitations.</summary>
     public static bool HasInviteEvent => InviteEvent is { } running && running.IsRunning(InvitedIn(running));
 
-    /// <summary>Buttons tell of it.</summary>
+    /// <summary>Buttons tell of the invitations.</summary>
     public static bool IsInviteEventIng =>
         EventInfo?.InviteEvent?.Event.Any(running => running.ShowsBadge(InvitedIn(running))) ?? false;
 

@@ -5,7 +5,7 @@ public static partial class EventManager
 {
     private const string SeenNotices = "NotiveNew";
 
-    /// <summary>After each of them.</summary>
+    /// <summary>After the number of each event.</summary>
     private const char Seam = '_';
 
     public static bool IsNoticeNew

@@ -57,7 +57,6 @@ public static partial class StageManager
         {
             ExtraStageInfo?.Update(reply);
             BeginGaugeRest();
-            if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
             callback?.Invoke();
         }, failCallback);
 

@@ -25,7 +25,7 @@ public static partial class StageManager
 
     public static void StopTimer() => Current.Time.Stop();
 
-    /// <summary>One more was bought.</summary>
+    /// <summary>One more continue was bought.</summary>
     public static void AddContinueCount() => Current.Continues++;
 
     public static void ClearContinueCount() => Current.Continues = 0;

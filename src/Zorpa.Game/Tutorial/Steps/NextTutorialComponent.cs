@@ -1,4 +1,4 @@
 namespace Zorpa;
 
-/// <summary>Only goes on.</summary>
+/// <summary>A step that only goes on.</summary>
 public sealed class NextTutorialComponent : TutorialComponent;

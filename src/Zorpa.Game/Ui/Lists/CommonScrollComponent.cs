@@ -40,7 +40,7 @@ public abstract partial class CommonScrollComponent : Component
     public void InitScrollView(IReadOnlyList<object> rows) => InitScrollView([rows]);
 
     /// <param name="headers">One for each section; sections beyond the last one have none.</param>
-    /// <param name="footers">The same.</param>
+    /// <param name="footers">One for each section, too.</param>
     public void InitScrollView(
         IReadOnlyList<IReadOnlyList<object>> sections, IReadOnlyList<object>? headers = null, IReadOnlyList<object>? footers = null)
     {

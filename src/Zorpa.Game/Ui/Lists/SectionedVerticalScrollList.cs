@@ -15,16 +15,16 @@ public class SectionedVerticalScrollList : CommonScrollComponent
     /// <summary>Before the rows of a section.</summary>
     [Authored] private float _itemStartRowMargin;
 
-    /// <summary>Behind them.</summary>
+    /// <summary>Behind the rows of a section.</summary>
     [Authored] private float _itemEndRowMargin;
 
     /// <summary>Half of the gap between two rows.</summary>
     [Authored] private float _itemHalfMargin;
 
-    /// <summary>So many lie next to each other.</summary>
+    /// <summary>So many rows lie next to each other.</summary>
     protected virtual int Columns => 1;
 
-    /// <summary>From one to the next.</summary>
+    /// <summary>From one column to the next.</summary>
     protected virtual float ColumnWidth => RowSize.X;
 
     /// <summary>How high the rows of a section are when it isn't folded, with their margins.</summary>

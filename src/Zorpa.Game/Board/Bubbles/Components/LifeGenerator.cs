@@ -30,7 +30,7 @@ public abstract class LifeGenerator : BaseBubbleComponent
     /// <summary>World units a second.</summary>
     [Authored] public float GenerateSpeed = 10;
 
-    /// <summary>They move while they fly.</summary>
+    /// <summary>The bubbles move while they fly.</summary>
     [Authored] public bool HaveAnimation;
 
     /// <summary>Those that fly to the left are mirrored.</summary>

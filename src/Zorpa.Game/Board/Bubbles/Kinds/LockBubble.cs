@@ -13,7 +13,7 @@ public class LockBubble : Bubble
 
     private Bubble? _currentBubble;
 
-    /// <summary>That of the friend.</summary>
+    /// <summary>The colour of the friend inside.</summary>
     public override BubbleID? ID
     {
         get => _currentBubble?.ID ?? base.ID;

@@ -1,4 +1,4 @@
 namespace Zorpa;
 
-/// <summary>Only skills make it.</summary>
+/// <summary>A bomb that only skills make.</summary>
 public class MediumBombBubble() : BombBubble("bs_midiumbomb_pop", EffectIdentifier.MEDIUMBOMB_POP_EFFECT);

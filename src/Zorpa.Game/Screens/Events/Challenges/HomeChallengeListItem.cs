@@ -32,7 +32,7 @@ public sealed class HomeChallengeListItem : BaseView
         _animator.Play("Default");
     }
 
-    /// <summary>It wakes up.</summary>
+    /// <summary>The star wakes up.</summary>
     public IEnumerator PlayAppear()
     {
         _animator.Play("Appear");

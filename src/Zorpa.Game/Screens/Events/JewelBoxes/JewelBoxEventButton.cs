@@ -8,7 +8,7 @@ public sealed class JewelBoxEventButton : EventSideButton<PBJewelBoxEventMaster>
 {
     protected override int Waiting => Event.JewelBoxEvent.Waiting(UserAchievement.GetUserJewelBoxAchievementByEventNo(EventNo)).Count();
 
-    /// <summary>One that is ready opens at once.</summary>
+    /// <summary>A box that is ready opens at once.</summary>
     public static void ShowJewelBoxEvent(PBJewelBoxEventMaster boxes)
     {
         var eventNo = boxes.EventMaster.EventNo;

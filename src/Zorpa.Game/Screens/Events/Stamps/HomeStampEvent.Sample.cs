@@ -10,7 +10,7 @@ public sealed partial class HomeStampEvent
 
         public static HomeStampEvent New() => Open();
 
-        /// <summary>It can be handed in.</summary>
+        /// <summary>The card can be handed in.</summary>
         public static HomeStampEvent Full() => Open(10, -30, 50, 500, 10, -41);
 
         public static HomeStampEvent Posted()

@@ -31,7 +31,6 @@ public sealed partial class HomeStampEvent : BaseViewController
         EventReward.Request<HomeStampEvent>(ServerAPI.StampAccept(eventNo), reply =>
         {
             if (reply.AllClearReward is []) return;
-            if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
             if (UserAchievement.GetUserAchievementByEventNo(eventNo) is { } record)
                 (record.AllClearRewarded, record.UserStatus) = (true, PBUserAchievementStatus.AllClear);
             (_enabledOkButton.IsActive, _posted.IsActive) = (false, true);

@@ -39,7 +39,6 @@ public sealed class HomeStampEventAchievementReward : HomeStampEventAchievement
         EventReward.Request<HomeStampEvent>(ServerAPI.StampRewardApi(eventNo, seq), reply =>
         {
             if (reply.UserReward is []) return;
-            if (reply.IsReceivedLetter) HomeMessageBox.OnNewLetter();
             UserAchievement.GetUserAchievementByEventNoAndSeq(eventNo, seq)?.Rewarded = true;
             if (Object.IsActiveInTree) Complete(reply);
         });

@@ -28,7 +28,7 @@ public abstract class FriendListScreen : BaseUI
     /// <summary>A day allows so many churros.</summary>
     protected abstract int DailyLimit { get; }
 
-    /// <summary>So many of them were today.</summary>
+    /// <summary>So many churros were sent or asked for today.</summary>
     protected abstract int Used { get; set; }
 
     /// <summary>What a day allows, in words.</summary>
@@ -67,8 +67,7 @@ public abstract class FriendListScreen : BaseUI
         _bottomText.Value = Localizator.ToLocalString(LimitDescription, $"{DailyLimit}");
         _warningNoFriends.IsActive = _churrosCountArea.IsActive = false;
         _inviteEventTag.IsActive = EventManager.HasInviteEvent;
-        _inviteFriendsButton.Object.IsActive = Config.INVITE_ON_OFF && UIManager.IsBuilt<HomeInviteFriends>()
-            && OstrelManager.SocialType != Sdk.AuthProvider.AuthProviderFACEBOOK;
+        _inviteFriendsButton.Object.IsActive = Config.INVITE_ON_OFF && OstrelManager.SocialType != Sdk.AuthProvider.AuthProviderFACEBOOK;
         HomeDataInitializer.UpdatePlayerRank(() => Load(FriendRanking.Around(Social.RankInfo?.Rank ?? 0)));
     }
 

@@ -15,7 +15,7 @@ public sealed class HomeInviteFriendsEventItem : BaseView
     [Authored] private Text? _conditionText;
     [Authored] private SceneObject? _gaugeLine;
 
-    /// <summary>They pale when the player has it.</summary>
+    /// <summary>They pale when the player has the reward.</summary>
     [Authored] private List<Image> _images = [];
 
     public void UpdateItem(PBInviteEventReward reward, bool isCompleted, bool isLastItem)

@@ -21,7 +21,7 @@ public sealed partial class HomeGacha : BaseViewController
 
     private PBGachaEventMaster? CurrentGacha => _data.ElementAtOrDefault(_step);
 
-    /// <summary>For what lies above them.</summary>
+    /// <summary>The effects of the pages make way for what lies above them.</summary>
     public void SetActiveGachaEfx(bool isActive)
     {
         foreach (var page in _pages) page.SetActiveFx(isActive);

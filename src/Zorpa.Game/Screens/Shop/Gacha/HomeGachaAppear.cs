@@ -31,7 +31,7 @@ public sealed partial class HomeGachaAppear : BaseUI
     private CharacterData? CurrentCharacterData => MasterData.GetCharacter(_charId);
     private bool IsPremium => CurrentCharacterData is { IsPremium: true };
 
-    /// <summary>The first time that it comes.</summary>
+    /// <summary>The visitor comes for the first time.</summary>
     private bool IsNew => CurrentCharacter is { Level: 1, CurrentAmount: 0 };
 
     private bool IsRareOneMove => (CharacterGrade)_nextGrade is CharacterGrade.SS or CharacterGrade.SS_PLUS;
@@ -48,7 +48,7 @@ public sealed partial class HomeGachaAppear : BaseUI
         Fetch(characterId, isMaxLevel);
     }
 
-    /// <summary>For one that came with a letter.</summary>
+    /// <summary>For a visitor that came with a letter.</summary>
     public void SetData(string characterId, bool isMaxLevel)
     {
         (_gachaEventNo, _billingId, _nextGrade) = (0, "", NoNextGrade);

@@ -20,7 +20,7 @@ public sealed class HomeGachaItem : BaseView
     /// <summary>Whether or not there was a picture for it.</summary>
     public bool LoadCompleted => _loading is not { IsRunning: true };
 
-    /// <summary>Once it is seen.</summary>
+    /// <summary>To be called once the page is seen.</summary>
     public void UpdateItem(PBGachaEventMaster gacha)
     {
         _data = gacha;

@@ -6,7 +6,7 @@ public partial class InGameItem
     {
         public static InGameItem Default() => Open(stage: 27);
 
-        /// <summary>One is still to come.</summary>
+        /// <summary>One item is still to come.</summary>
         public static InGameItem Early() => Open(stage: 23);
 
         private static InGameItem Open(int stage)

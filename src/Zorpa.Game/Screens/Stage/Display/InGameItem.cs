@@ -15,7 +15,7 @@ public partial class InGameItem : BaseUI
         [ItemIDs.INGAME_HAMMER_BIG] = 26,
     };
 
-    /// <summary>On which they lie.</summary>
+    /// <summary>On which the items lie.</summary>
     [Authored] private SceneObject _desk = null!;
 
     [Authored] private List<InGameItemSlot> _itemSlots = [];
@@ -39,7 +39,7 @@ public partial class InGameItem : BaseUI
     /// <summary>Also those that aren't seen.</summary>
     public List<Item> GetAllItems() => Object.FindAll<Item>(withInactive: true);
 
-    /// <summary>Makes one that acts by itself.</summary>
+    /// <summary>Makes an item that acts by itself.</summary>
     public Item? AddOutGameItem(string itemId)
     {
         if (Make(itemId) is not { } item) return null;

@@ -132,7 +132,7 @@ public partial class HomeEntryPopup : HomeBaseEntryPopup
         ShowGuide(isEarly);
         _closeButton!.Object.IsActive = !isEarly;
         _mapButton.Object.IsActive = !isEarly && IsMain;
-        _changeButton.Object.IsActive = !isEarly && UIManager.IsBuilt<HomeCharacterList>();
+        _changeButton.Object.IsActive = !isEarly;
         _items.IsActive = !isEarly && !_tutorialItems.IsActive;
         if (!isEarly) Invalidate_OutGameItem();
     }

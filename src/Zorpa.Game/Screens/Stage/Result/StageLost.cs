@@ -6,7 +6,7 @@ namespace Zorpa;
 [Bundleable("Ingame_Lost")]
 public class StageLost : BaseUI
 {
-    /// <summary>Seconds until the last one has shut them.</summary>
+    /// <summary>Seconds until the last friend has shut its eyes.</summary>
     private const float SadTime = 1.1f;
 
     protected override void OnShow()

@@ -82,7 +82,7 @@ public abstract class StageKind
     /// <summary>Makes the stage that follows a won one the current one. Most know it already.</summary>
     public virtual void ChooseNext() { }
 
-    /// <summary>That one begins.</summary>
+    /// <summary>The stage that follows begins.</summary>
     public virtual void BeginNext() { }
 
     /// <summary>Asks before the player lets go of the last chance, when more is lost than the stage.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>The next jelly spreads there.</summary>
+/// <summary>Tells where the next jelly spreads.</summary>
 public sealed class OverlayReserveTutorialComponent : TutorialComponent
 {
     [Authored] public Pos3 ReservePos { get; set; }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Zorpa;
 
-/// <summary>The next rainbow comes there.</summary>
+/// <summary>Tells where the next rainbow comes.</summary>
 public sealed class RainbowPositionSetterTutorialComponent : TutorialComponent
 {
     [Authored] public Pos3 RainbowPos { get; set; }

@@ -5,7 +5,7 @@ namespace Zorpa;
 /// <summary>The visitors come back.</summary>
 public sealed class CharShowTutorialComponent : TutorialComponent
 {
-    /// <summary>Those with a wish, too.</summary>
+    /// <summary>Visitors with a wish come back, too.</summary>
     [Authored] public bool IsMissionCharShow { get; set; }
 
     public override void Init(TutorialView? view)

@@ -3,7 +3,7 @@ namespace Zorpa;
 /// <summary>Somebody would like company.</summary>
 public class CharMissionStartTutorialComponent : WishTutorialComponent
 {
-    /// <summary>Who would, and can have it.</summary>
+    /// <summary>The visitor who would, and can have it.</summary>
     public static HomeCharacter? MissionChar =>
         Home.Characters?.GetAllHomeCharacters().LastOrDefault(visitor => visitor.HasCharacterMission && visitor.Partners().Count > 0);
 

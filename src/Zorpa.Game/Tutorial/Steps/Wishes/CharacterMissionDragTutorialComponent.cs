@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>The player carries it there.</summary>
+/// <summary>The player carries the visitor who would like company to a friend.</summary>
 public sealed class CharacterMissionDragTutorialComponent : CharMissionStartTutorialComponent
 {
     public CharacterMissionDragTutorialComponent() =>

@@ -1,6 +1,6 @@
 namespace Zorpa;
 
-/// <summary>The player carries it there.</summary>
+/// <summary>The player carries the visitor to the place where it would like to be.</summary>
 public sealed class DecoMissionDragTutorialComponent : DecoMissionStartTutorialComponent
 {
     public DecoMissionDragTutorialComponent() =>

@@ -3,7 +3,7 @@ namespace Zorpa;
 /// <summary>Somebody would like to be at a place of the town.</summary>
 public class DecoMissionStartTutorialComponent : WishTutorialComponent
 {
-    /// <summary>Who would, if there is such a place.</summary>
+    /// <summary>The visitor who would, if there is such a place.</summary>
     public static HomeCharacter? MissionChar =>
         Home.Characters?.GetAllHomeCharacters().LastOrDefault(visitor => visitor.HasDecoMission && PlaceFor(visitor).Exists());
 

@@ -81,7 +81,7 @@ public sealed partial class HomeCharacterList : BaseViewController
         UIManager.CloseUI<HomeLimitedReward>();
         UIManager.CloseUI<HomeChallengeMain>();
         UIManager.CloseUI<GoStopStagePopup>();
-        _gacha.Object.IsActive = SceneManager.IsHomeScene && UIManager.IsBuilt<HomeGacha>();
+        _gacha.Object.IsActive = SceneManager.IsHomeScene;
         _gachaEvent.IsActive = EventManager.IsGachaEventIng;
     }
 
