@@ -39,7 +39,8 @@ internal sealed partial class TownGates
 
     /// <summary>The sign of a free place.</summary>
     public bool CanHold(OpenSpotActor sign) =>
-        CanHoldThing(sign) && (Awaited == sign || TutorialData.IsDecoTutorialCompleted()) && Home.SuddenlyTutorial is not { IsProcessing: true };
+        CanHoldThing(sign) && (Awaited == sign || IsOpen && TutorialData.IsDecoTutorialCompleted())
+        && Home.SuddenlyTutorial is not { IsProcessing: true };
 
     public bool CanHold(DecoActor decoration) =>
         CanHoldThing(decoration) && !Home.IsBusy && (Awaited == decoration || IsOpen && AreDecorationsKnown);

@@ -132,6 +132,20 @@ public sealed class DecoEditTests : ServerTest
         Assert.Equal(("meadow_swing", false, true), (Shown("meadow_rest"), Home.EnableGlobalAction, _editor.GetDecoButtons().IsActive));
     }
 
+    /// <summary>It would open once more, and have to be closed twice.</summary>
+    [Fact]
+    public void TheSignAboveItDoesNotHearFingers()
+    {
+        _editor.SetSpotType("garden", "meadow_garden", "");
+        Wait(1);
+        var sign = Spot("meadow_garden").AttachedActor!.Object;
+        var finger = Host.MainCamera!.WorldToScreen(sign.Need<TouchShape>().Center);
+        Assert.Equal(sign, Host.Drag(finger, finger, 1.2f));
+        _editor.OnClickClose();
+        Wait(1);
+        Assert.False(_editor.IsActive);
+    }
+
     [Fact]
     public void TheChosenPlaceStaysInViewWhenTheWindowChanges()
     {
