@@ -75,7 +75,7 @@ public sealed class CasualPlayer
         }
     }
 
-    /// <summary>While time stands still, friends who have found each other wait. They need no further ball, and none in their midst.</summary>
+    /// <summary>While time stands still, friends who have found each other wait. A ball more adds nothing to them.</summary>
     private static bool IsWasted(Cell.PopInfo shot) => Game.Character.GetCurrentPhaseType() == SkillPhaseType.TimeStop
         && (IsFound(shot.Cell!) || shot.Cell!.NeighborCells().Any(cell => cell.BubbleID == shot.BubbleID && IsFound(cell)));
 
