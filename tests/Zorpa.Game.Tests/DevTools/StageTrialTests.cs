@@ -41,20 +41,18 @@ public sealed class StageTrialTests
         Directory.Delete(players);
     }
 
+    /// <summary>Fenlo's skill also asks where to plant its bombs.</summary>
     [Theory]
-    [InlineData("pesko_basic", 7)]
-    [InlineData("fenlo_basic", 7)]
-    [InlineData(null, null)]
-    public void A_visitor_casts_its_skill_once_as_soon_as_it_can(string? visitor, int? turn)
+    [InlineData("fenlo_basic", 1)]
+    [InlineData(null, 0)]
+    public void A_visitor_who_was_asked_for_casts_its_skill_before_any_further_shot(string? visitor, int expected)
     {
         using var trial = new StageTrial(Settings, "main/8", seed: 1, visitor: visitor);
-        var turns = 0;
-        List<int> casts = [];
-        trial.Shooting += _ => turns++;
-        trial.Casting += () => casts.Add(turns);
+        var (casts, isPutOff) = (0, false);
+        trial.Casting += () => casts++;
+        trial.Shooting += _ => isPutOff |= Game.Character.IsUsable();
         Assert.Null(trial.Play().Fault);
-        Assert.Equal(turn is { } expected ? [expected] : [], casts);
-        Assert.Equal(visitor is not null, Game.Character.IsUsed);
+        Assert.Equal((expected, visitor is null), (casts, isPutOff));
     }
 
     [Fact]
