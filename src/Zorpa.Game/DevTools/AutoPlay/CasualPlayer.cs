@@ -34,6 +34,7 @@ public sealed class CasualPlayer
     private const int Outlook = 3;
 
     private readonly List<(Cell.PopInfo Shot, float Worth)> _shots = [];
+    private readonly HashSet<Cell> _places = [];
     private HashSet<Pos3> _threatened = [];
 
     /// <summary>Without a cell when nothing can be shot.</summary>
@@ -41,13 +42,25 @@ public sealed class CasualPlayer
     {
         _shots.Clear();
         _threatened = [.. PackManStageManager.PlacesEatenWithin(Outlook)];
-        foreach (var shot in Game.Grid.GetPopinfoListByCurrentBubbles()) _shots.Add((shot, WorthOf(shot) + HurryOf(shot)));
+        foreach (var shot in Game.Grid.GetPopinfoListByCurrentBubbles())
+        {
+            if (!IsWasted(shot)) _shots.Add((shot, WorthOf(shot) + HurryOf(shot)));
+        }
         if (_shots.Count == 0) Prepare();
         if (_shots.Count == 0) return Cell.PopInfo.Default;
         var best = _shots.MaxBy(shot => shot.Worth);
         return RandomHelper.Probability(Carelessness)
             ? _shots.FindAll(shot => shot.Worth >= best.Worth * GoodEnough).GetRandomItem().Shot
             : best.Shot;
+    }
+
+    /// <summary>For a skill that asks where to plant its bombs: amid what the stage asks for, and each time elsewhere.</summary>
+    public Cell ChoosePlace()
+    {
+        var place = BaseSkillComponent.GetCellListFromTypeList([BubbleType.Normal]).Except(_places)
+            .MaxBy(cell => cell.NeighborCells().Sum(near => _places.Contains(near) ? 0 : IsWanted(near) ? GoalWorth : 1))!;
+        _places.Add(place);
+        return place;
     }
 
     /// <summary>Nothing pops, so the ball goes where it has company for the next one.</summary>
@@ -58,9 +71,15 @@ public sealed class CasualPlayer
         {
             if (!cell.IsShootable() || cell.BubbleID == colour) continue;
             var shot = cell.GetPopInfoByID(colour);
-            _shots.Add((shot, shot.PopCountByMatching3));
+            if (!IsWasted(shot)) _shots.Add((shot, shot.PopCountByMatching3));
         }
     }
+
+    /// <summary>While time stands still, friends who have found each other wait. A ball more adds nothing to them.</summary>
+    private static bool IsWasted(Cell.PopInfo shot) => Game.Character.GetCurrentPhaseType() == SkillPhaseType.TimeStop
+        && (IsFound(shot.Cell!) || shot.Cell!.NeighborCells().Any(cell => cell.BubbleID == shot.BubbleID && IsFound(cell)));
+
+    private static bool IsFound(Cell cell) => cell.BubbleType == BubbleType.Normal && cell.GetPopCount() >= Cell.CellGrid.MIN_POP_NUM;
 
     /// <summary>What it saves from being eaten. Friends are no loss: others come.</summary>
     private float HurryOf(Cell.PopInfo shot) => _threatened.Count == 0 ? 0 : GoalWorth * shot.PopBubbleList!
