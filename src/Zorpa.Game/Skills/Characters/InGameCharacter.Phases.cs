@@ -75,6 +75,7 @@ public partial class InGameCharacter
 
     public override void OnUseSkill()
     {
+        ShowTimer();
         CurrentMaterial?.DoUseSkill(this);
         if (_characterSkill is { WaitEnd: true }) _characterSkill.WaitSkillEnd(EndSkillCycle);
         else Util.DelayedAction(EndSkillCycle, _characterSkill?.UseTime ?? 0);
@@ -117,6 +118,6 @@ public partial class InGameCharacter
     private void StopShow()
     {
         _characterSkill?.Stop();
-        _timer?.Disappear();
+        EndPhase();
     }
 }

@@ -18,7 +18,7 @@ public partial class InGameCharacter
     public SkillInvokeType CurrentSkillType() => CurrentMaterial!.SkillType;
 
     /// <summary>How many seconds a skill lasts that has a phase with an end.</summary>
-    public int GetSkillTime() => Object.Find<ISkillTimer>()?.GetTime(this) ?? 0;
+    public int GetSkillTime() => _materials.SelectMany(material => material.Parts).OfType<ISkillTimer>().FirstOrDefault()?.GetTime(this) ?? 0;
 
     public virtual void GoNextPhase(params object?[] args)
     {
@@ -31,20 +31,32 @@ public partial class InGameCharacter
     public virtual void StartTimePhase(float seconds, SkillPhaseType type)
     {
         _currentPhaseType = type;
+        Util.Stop(_timePhaseCycle);
         _timePhaseCycle = Util.Run(GoOnAfter(seconds));
-        _timer ??= InGameSkillTimer.Make();
-        _timer?.Appear(seconds);
         _timer?.StartTimer(seconds);
     }
 
     /// <summary>Without a ball nobody can use the rest of the time.</summary>
     public void ExitPhaseSkill()
     {
-        if (!Game.Shooter.IsTurnEnded() || CurrentMaterial is not { SkillType: SkillInvokeType.PHASE }) return;
+        if (Game.Shooter.IsTurnEnded()) EndPhase();
+    }
+
+    private void EndPhase()
+    {
+        if (CurrentMaterial is not { SkillType: SkillInvokeType.PHASE }) return;
         Util.Stop(_timePhaseCycle);
         _timer?.Disappear();
         _currentPhaseType = SkillPhaseType.None;
         GoNextPhase();
+    }
+
+    /// <summary>The clock of a skill that lasts is there when its time begins.</summary>
+    private void ShowTimer()
+    {
+        if (GetSkillTime() is not (> 0 and var seconds)) return;
+        _timer ??= InGameSkillTimer.Make();
+        _timer?.Appear(seconds);
     }
 
     private IEnumerator GoOnAfter(float seconds)
