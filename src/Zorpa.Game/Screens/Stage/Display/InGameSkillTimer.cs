@@ -39,6 +39,7 @@ public class InGameSkillTimer : Component
     {
         UIManager.PutUIToCanvas(UICanvasType.INGAME_UI, Object);
         Object.Area.Fill();
+        TakePlaceOfGauge();
         Object.IsActive = false;
         _anim = Object.Find<Animator>(withInactive: true);
     }
@@ -64,6 +65,13 @@ public class InGameSkillTimer : Component
         Util.Stop(_timerCycle);
         _anim?.Play(DISAPPEAR_ANIM_NAME);
         Change(DISAPPEAR_ANIM_TIME, () => Object.IsActive = false);
+    }
+
+    /// <summary>Which keeps clear of the screen's edges, and stands higher in a preview.</summary>
+    private void TakePlaceOfGauge()
+    {
+        if (UIManager.GetUI<CharacterSkillGauge>()?.Object.Area is not { } gauge || Object.Area is not { } area) return;
+        (area.AnchorMin, area.AnchorMax, area.SizeDelta, area.AnchoredPosition) = (gauge.AnchorMin, gauge.AnchorMax, gauge.SizeDelta, gauge.AnchoredPosition);
     }
 
     private void Change(float delay, Action action)
