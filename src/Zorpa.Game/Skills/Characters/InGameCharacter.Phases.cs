@@ -105,9 +105,17 @@ public partial class InGameCharacter
 
     public virtual void OnGameForceLose() => StopShow();
 
-    public virtual void OnGamePause() => CurrentMaterial?.DoGamePause(this);
+    public virtual void OnGamePause()
+    {
+        _isPaused = true;
+        CurrentMaterial?.DoGamePause(this);
+    }
 
-    public virtual void OnGameResume() => CurrentMaterial?.DoGameResume(this);
+    public virtual void OnGameResume()
+    {
+        _isPaused = false;
+        CurrentMaterial?.DoGameResume(this);
+    }
 
     public virtual void OnGameContinue() => CurrentMaterial?.DoGameContinue(this);
 

@@ -9,9 +9,13 @@ public partial class InGameCharacter
     private SkillPhaseType _currentPhaseType;
     private Routine? _timePhaseCycle;
     private InGameSkillTimer? _timer;
+    private bool _isPaused;
 
     /// <summary>Null for somebody without a skill.</summary>
     private SkillMaterial? CurrentMaterial => _materials.Count == 0 ? null : _materials[Math.Min(_skillPhase, _materials.Count - 1)];
+
+    /// <summary>The player can't use the time: something lies over the game, an item is at work, or a lesson goes on.</summary>
+    private bool IsTimeHeld => _isPaused || Game.Cycle.IsWaiting() || InGameTutorialManager.IsBusy;
 
     public SkillPhaseType GetCurrentPhaseType() => _currentPhaseType;
 
@@ -61,9 +65,13 @@ public partial class InGameCharacter
 
     private IEnumerator GoOnAfter(float seconds)
     {
-        yield return Util.WaitForSeconds(seconds);
-        // An item is at work, whose bubbles pop in phases of their own.
-        while (Game.Cycle.IsSkillCycle()) yield return null;
+        for (var passed = 0f; passed < seconds; passed += IsTimeHeld ? 0 : Host.Clock.Delta)
+        {
+            _timer?.IsHeld = IsTimeHeld;
+            yield return null;
+        }
+        // Who has just tapped is still in time.
+        while (Game.Cycle.IsCycleEnd()) yield return null;
         _currentPhaseType = SkillPhaseType.None;
         GoNextPhase(seconds);
     }

@@ -27,6 +27,9 @@ public class InGameSkillTimer : Component
     private Routine? _timerCycle;
     private Routine? _change;
 
+    /// <summary>It stands still for a while.</summary>
+    public bool IsHeld { get; set; }
+
     /// <summary>Null without screens.</summary>
     public static InGameSkillTimer? Make()
     {
@@ -83,7 +86,7 @@ public class InGameSkillTimer : Component
     private IEnumerator CountDown(float duration)
     {
         var lastBeat = int.MaxValue;
-        for (var progress = 0f; progress < 1; progress += Host.Clock.Delta / duration)
+        for (var progress = 0f; progress < 1; progress += IsHeld ? 0 : Host.Clock.Delta / duration)
         {
             var remaining = duration * (1 - progress);
             SetTime(remaining);
