@@ -60,6 +60,12 @@ public sealed class StillTimeTests : StageSkillTest
         Game.Shooter.SubtractBallCount(5);
         for (var i = 0; i < 4; i++) Shoot();
         Assert.Equal((1, true), (Balls, IsStill));
+
+        // Something else has taken it, and nobody can use the rest of the time.
+        Game.Shooter.SubtractBallCount(1);
+        Shot.Make();
+        Assert.True(Host.StepUntil(Game.Cycle.IsContinue));
+        Assert.Equal((false, false), (IsStill, IsFrostSeen));
     }
 
     [Fact]

@@ -31,9 +31,11 @@ public sealed class TimeStopPhase : BaseSkillActionComponent
     {
         foreach (var mover in Movers) mover.TimeResume();
         Game.Cycle.ReleaseSkipCycle(NextTurn);
+        Melt();
+        // In a stage that is over nothing pops any more.
+        if (!Game.Cycle.IsUnderPlay()) return;
         foreach (var cell in Game.Grid.GetCellList()) cell.SetOffCoveredBomb();
         Game.Grid.ReadyToCheckPopAllCells();
-        Melt();
     }
 
     public override void DoFire(ISkillCaster caster) => Game.Shooter.AddBallCount();
