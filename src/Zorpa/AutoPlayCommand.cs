@@ -8,8 +8,8 @@ internal sealed class AutoPlayCommand : ICommand
           Plays main stages (5, or 3-17), those of events (extra/1-15, gostop/1-7, limit/1-12) or any other drawing
           (showroom/board) without pictures, somewhat like a person, and tells how often they were won, and how long a wave
           takes from the shot until the next one. It fails when a stage was never won or a game went wrong.
-          Nobody casts a skill, so that the numbers tell how hard the stage itself is. With --character istel_skater that visitor
-          plays, as it is when a player has just won it, and casts its skill as soon as it can.
+          Nobody casts a skill, so the numbers tell how hard the stage itself is. With --character istel_skater that visitor plays,
+          with the skill of its first level, and casts it as soon as it can.
           With a seed it plays that one game and tells each shot. Games that went wrong, and those with a seed, are kept
           in replays/, each as a file that anybody can watch with "play --replay".
           With --player learning an agent plays that keeps what each game teaches it, in Assets/Test/ClearFactors/; a hundred

@@ -6,15 +6,18 @@ public sealed class ReplayTests : GameTest
 {
     private readonly ReplayCheck _check = new();
 
-    /// <summary>With patterns; with dispensers that draw what they bring; against a boss who waits for nobody.</summary>
+    /// <summary>
+    /// With patterns; with dispensers that draw what they bring; against a boss who waits for nobody; with a skill that asks where.
+    /// </summary>
     [Theory]
-    [InlineData("main/5")]
-    [InlineData("main/16")]
-    [InlineData("main/30")]
-    public void A_game_is_played_again_exactly(string stage)
+    [InlineData("main/5", null)]
+    [InlineData("main/16", null)]
+    [InlineData("main/30", null)]
+    [InlineData("main/8", "fenlo_basic")]
+    public void A_game_is_played_again_exactly(string stage, string? visitor)
     {
         string file;
-        using (var trial = new StageTrial(Host.Settings, stage, seed: 2))
+        using (var trial = new StageTrial(Host.Settings, stage, seed: 2, visitor: visitor))
         {
             _check.Listen(Host.Current);
             trial.Play();

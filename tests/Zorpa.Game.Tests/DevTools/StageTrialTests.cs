@@ -41,13 +41,42 @@ public sealed class StageTrialTests
         Directory.Delete(players);
     }
 
-    /// <summary>A boss doesn't wait for whoever plays, so it must not be fought faster than people can.</summary>
-    [Fact]
-    public void A_boss_is_fought_at_the_speed_of_a_person()
+    [Theory]
+    [InlineData("pesko_basic", 7)]
+    [InlineData("fenlo_basic", 7)]
+    [InlineData(null, null)]
+    public void A_visitor_casts_its_skill_once_as_soon_as_it_can(string? visitor, int? turn)
     {
-        using var trial = new StageTrial(Settings, "main/30", seed: 1);
+        using var trial = new StageTrial(Settings, "main/8", seed: 1, visitor: visitor);
+        var turns = 0;
+        List<int> casts = [];
+        trial.Shooting += _ => turns++;
+        trial.Casting += () => casts.Add(turns);
+        Assert.Null(trial.Play().Fault);
+        Assert.Equal(turn is { } expected ? [expected] : [], casts);
+        Assert.Equal(visitor is not null, Game.Character.IsUsed);
+    }
+
+    [Fact]
+    public void Who_asks_for_a_visitor_that_there_is_not_reads_who_there_is()
+    {
+        using var trial = new StageTrial(Settings, "main/3", seed: 1, visitor: "istel");
+        Assert.Matches("There is no character \"istel\"; take one of .*istel_skater", trial.Play().Fault);
+    }
+
+    /// <summary>Neither a boss nor time that stands still waits for whoever plays, so nobody may be faster than people.</summary>
+    [Theory]
+    [InlineData("main/30", false)]
+    [InlineData("main/3", true)]
+    public void What_does_not_wait_is_played_at_the_speed_of_a_person(string stage, bool isTimeStopped)
+    {
+        using var trial = new StageTrial(Settings, stage, seed: 1);
         List<double> shots = [];
-        trial.Shooting += _ => shots.Add(Host.Current.Clock.GameTime);
+        trial.Shooting += _ =>
+        {
+            if (isTimeStopped && shots.Count == 0) Game.Character.StartTimePhase(600, SkillPhaseType.TimeStop);
+            shots.Add(Host.Current.Clock.GameTime);
+        };
         var game = trial.Play();
         Assert.Null(game.Fault);
         Assert.True(shots.Zip(shots.Skip(1), (one, next) => next - one).Min() > 2);

@@ -42,7 +42,10 @@ public sealed class CasualPlayer
     {
         _shots.Clear();
         _threatened = [.. PackManStageManager.PlacesEatenWithin(Outlook)];
-        foreach (var shot in Game.Grid.GetPopinfoListByCurrentBubbles()) _shots.Add((shot, WorthOf(shot) + HurryOf(shot)));
+        foreach (var shot in Game.Grid.GetPopinfoListByCurrentBubbles())
+        {
+            if (!IsWasted(shot)) _shots.Add((shot, WorthOf(shot) + HurryOf(shot)));
+        }
         if (_shots.Count == 0) Prepare();
         if (_shots.Count == 0) return Cell.PopInfo.Default;
         var best = _shots.MaxBy(shot => shot.Worth);
@@ -68,9 +71,15 @@ public sealed class CasualPlayer
         {
             if (!cell.IsShootable() || cell.BubbleID == colour) continue;
             var shot = cell.GetPopInfoByID(colour);
-            _shots.Add((shot, shot.PopCountByMatching3));
+            if (!IsWasted(shot)) _shots.Add((shot, shot.PopCountByMatching3));
         }
     }
+
+    /// <summary>While time stands still, friends who have found each other wait. A ball more adds nothing to them.</summary>
+    private static bool IsWasted(Cell.PopInfo shot) => Game.Character.GetCurrentPhaseType() == SkillPhaseType.TimeStop
+        && (IsFound(shot.Cell!) || shot.Cell!.NeighborCells().Any(cell => cell.BubbleID == shot.BubbleID && IsFound(cell)));
+
+    private static bool IsFound(Cell cell) => cell.BubbleType == BubbleType.Normal && cell.GetPopCount() >= Cell.CellGrid.MIN_POP_NUM;
 
     /// <summary>What it saves from being eaten. Friends are no loss: others come.</summary>
     private float HurryOf(Cell.PopInfo shot) => _threatened.Count == 0 ? 0 : GoalWorth * shot.PopBubbleList!

@@ -11,7 +11,7 @@ public sealed class StageTrial : IDisposable
     /// <summary>Who plays when nobody was asked for.</summary>
     private const string AnyVisitor = "wenri_basic";
 
-    /// <summary>Seconds from the moment in which a person can shoot until they do. They count only where something doesn't wait.</summary>
+    /// <summary>Seconds from the moment in which a person can shoot until they do. Only what is in a hurry doesn't wait for them.</summary>
     private const int TimeToShoot = 2;
 
     /// <summary>Below the folder in which the program was started.</summary>
@@ -51,7 +51,7 @@ public sealed class StageTrial : IDisposable
     /// <summary>Hears of every shot before it is made.</summary>
     public event Action<Cell.PopInfo>? Shooting;
 
-    /// <summary>The visitor is about to cast its skill.</summary>
+    /// <summary>The visitor casts its skill.</summary>
     public event Action? Casting;
 
     private static bool IsOver => MainGameManager.HasBegunTurns && (!Game.Cycle.IsUnderPlay() || Game.Cycle.IsContinue());
@@ -136,9 +136,9 @@ public sealed class StageTrial : IDisposable
     /// <summary>Taps the medal of the skill, within a step as fingers do it.</summary>
     private void Cast()
     {
-        Casting?.Invoke();
         _host.Post(UIManager.GetUI<CharacterSkillGauge>()!.UseCharacterSkill);
         _host.Step();
+        if (Game.Cycle.IsSkillCycle()) Casting?.Invoke();
     }
 
     private void Shoot()
