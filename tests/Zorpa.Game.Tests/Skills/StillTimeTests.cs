@@ -98,6 +98,21 @@ public sealed class StillTimeTests : StageSkillTest
         Assert.Empty(Logged);
     }
 
+    /// <summary>Its balls take their time, which has to suit the seconds of the skill.</summary>
+    [Fact]
+    public void The_preview_throws_while_time_stands_still_and_lets_everything_pop_at_once()
+    {
+        Enter();
+        Assert.True(SkillPreviewGame.Open("istel_skater"));
+        Assert.True(Host.StepUntil(() => Game.Instance is SkillPreviewGame && Game.Character.Exists() && IsStill));
+        var bubbles = Game.Grid.AllBubbles.Count;
+        Assert.True(Host.StepUntil(() => !IsStill));
+        Assert.Equal(bubbles, Game.Grid.AllBubbles.Count);
+        Host.Step(60);
+        Assert.InRange(Game.Grid.AllBubbles.Count, 1, bubbles / 2);
+        Assert.Empty(Logged);
+    }
+
     private void Stop(string stage = "main/5")
     {
         Enter("istel_skater", stage);

@@ -25,6 +25,7 @@ public sealed class TimeStopPhase : BaseSkillActionComponent
         foreach (var mover in Movers) mover.TimeStop();
         Game.Cycle.RegistSkipCycle(NextTurn);
         Freeze();
+        Ring(caster);
     }
 
     public override void OnPhaseEnd(ISkillCaster caster)
@@ -32,6 +33,7 @@ public sealed class TimeStopPhase : BaseSkillActionComponent
         foreach (var mover in Movers) mover.TimeResume();
         Game.Cycle.ReleaseSkipCycle(NextTurn);
         Melt();
+        Ring(caster);
         // In a stage that is over nothing pops any more.
         if (!Game.Cycle.IsUnderPlay()) return;
         foreach (var cell in Game.Grid.GetCellList()) cell.SetOffCoveredBomb();
@@ -41,6 +43,9 @@ public sealed class TimeStopPhase : BaseSkillActionComponent
     public override void DoFire(ISkillCaster caster) => Game.Shooter.AddBallCount();
 
     public override void DoArriveBubble(ISkillCaster caster) => Game.Grid.IgnorePop();
+
+    /// <summary>Heard when it begins and when it ends.</summary>
+    private static void Ring(ISkillCaster caster) => SoundManager.PlaySfx($"sk_{caster.GetId()}_target");
 
     private void Freeze()
     {
