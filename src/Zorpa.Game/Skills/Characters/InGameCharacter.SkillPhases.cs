@@ -46,11 +46,12 @@ public partial class InGameCharacter
         if (Game.Shooter.IsTurnEnded()) EndPhase();
     }
 
+    /// <summary>Whatever time it still has.</summary>
     private void EndPhase()
     {
-        if (CurrentMaterial is not { SkillType: SkillInvokeType.PHASE }) return;
         Util.Stop(_timePhaseCycle);
         _timer?.Disappear();
+        if (CurrentMaterial is not { SkillType: SkillInvokeType.PHASE }) return;
         _currentPhaseType = SkillPhaseType.None;
         GoNextPhase();
     }

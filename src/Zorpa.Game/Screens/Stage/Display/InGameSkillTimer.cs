@@ -61,7 +61,11 @@ public class InGameSkillTimer : Component
 
     public void SetTime(float seconds) => _countTxt.Value = ((int)MathF.Ceiling(seconds)).ToStaticString();
 
-    public void StartTimer(float seconds) => _timerCycle = Util.Run(CountDown(seconds));
+    public void StartTimer(float seconds)
+    {
+        Util.Stop(_timerCycle);
+        _timerCycle = Util.Run(CountDown(seconds));
+    }
 
     public void Disappear()
     {
@@ -70,7 +74,7 @@ public class InGameSkillTimer : Component
         Change(DISAPPEAR_ANIM_TIME, () => Object.IsActive = false);
     }
 
-    /// <summary>Which keeps clear of the screen's edges, and stands higher in a preview.</summary>
+    /// <summary>The gauge keeps clear of the screen's edges, and stands higher in a preview.</summary>
     private void TakePlaceOfGauge()
     {
         if (UIManager.GetUI<CharacterSkillGauge>()?.Object.Area is not { } gauge || Object.Area is not { } area) return;
