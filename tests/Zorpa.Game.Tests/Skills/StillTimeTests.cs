@@ -69,6 +69,22 @@ public sealed class StillTimeTests : StageSkillTest
     }
 
     [Fact]
+    public void No_tap_of_a_quick_player_is_lost()
+    {
+        Stop();
+        List<Cell> targets = [.. Game.Grid.GetCellList().Where(cell => cell.IsShootable()).Take(6)];
+        foreach (var target in targets)
+        {
+            // No ball has its colour, so none is refused.
+            target.PushBubble(Game.BubbleFactory.BuildBubble(BubbleType.MiniBomb));
+            Host.Tap(Camera.Main!.WorldToScreen(target.Transform.Position));
+            Host.Step(25);
+        }
+        Assert.True(Host.StepUntil(() => Game.Cycle.IsShotAwaited && !Game.Shooter.SelectedCell.Exists()));
+        Assert.All(targets, target => Assert.Equal(BubbleType.Normal, target.BubbleType));
+    }
+
+    [Fact]
     public void A_shot_in_the_last_moment_is_free()
     {
         Stop();
