@@ -129,6 +129,28 @@ public sealed class StillTimeTests : StageSkillTest
         Assert.Empty(Logged);
     }
 
+    /// <summary>Jelly would spread after each, and towers would switch their beams on and off.</summary>
+    [Theory]
+    [InlineData("main/22")]
+    [InlineData("main/32")]
+    public void Free_shots_are_no_turns_for_what_lies_on_the_board(string stage)
+    {
+        Stop(stage);
+        var (jelly, beams) = (Jelly(), Beams());
+        Assert.True(jelly + beams > 0);
+        for (var i = 0; i < 4; i++)
+        {
+            Shoot();
+            Assert.Equal((jelly, beams), (Jelly(), Beams()));
+        }
+        Assert.True(Host.StepUntil(() => !IsStill));
+        for (var i = 0; i < 2; i++) Shoot();
+        Assert.NotEqual((jelly, beams), (Jelly(), Beams()));
+
+        static int Jelly() => Game.Grid.GetBubbleByType(BubbleType.Jelly).Count;
+        int Beams() => Host.Scenes.FindAll<ElectronicTowerEffect>().Count;
+    }
+
     private void Stop(string stage = "main/5")
     {
         Enter("istel_skater", stage);

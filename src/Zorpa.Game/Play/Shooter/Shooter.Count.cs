@@ -78,7 +78,7 @@ public partial class Shooter
     protected virtual void ConsumeBall()
     {
         _ballCount--;
-        if (_ballCount == WARNING_BALL_COUNT && !Game.Cycle.IsWin() && !IsTimeStopped) StartWarning();
+        if (_ballCount == WARNING_BALL_COUNT && !Game.Cycle.IsWin() && !Game.IsTimeStopped) StartWarning();
     }
 
     /// <summary>A stage without balls is told to the player before it begins.</summary>

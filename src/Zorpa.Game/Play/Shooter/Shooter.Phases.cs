@@ -33,7 +33,7 @@ public partial class Shooter
             EndMyCycle();
             return;
         }
-        var early = IsTimeStopped ? SelectedCell : null;
+        var early = Game.IsTimeStopped ? SelectedCell : null;
         _map.Clear();
         StartBoringWait();
         _shootChcker = ShootChecker();
@@ -58,7 +58,7 @@ public partial class Shooter
         Fire(target);
         SoundManager.PlaySfx("bubble_throw_basic");
         // Seconds count, so the player may already say where the next one goes.
-        if (IsTimeStopped) _map.TurnOnTouch();
+        if (Game.IsTimeStopped) _map.TurnOnTouch();
         EndCycleWithDelay(MinShootTime);
     }
 

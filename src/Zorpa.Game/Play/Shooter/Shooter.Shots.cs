@@ -20,9 +20,6 @@ public partial class Shooter
     /// <summary>To which side the visitor throws.</summary>
     public enum FireDirection { LEFT, CENTER, RIGHT }
 
-    /// <summary>A skill sees to it. Shots are free meanwhile.</summary>
-    private static bool IsTimeStopped => Game.Character.GetCurrentPhaseType() == SkillPhaseType.TimeStop;
-
     /// <summary>Throws the ball straight into the cell.</summary>
     public void Fire(Cell target)
     {
@@ -84,7 +81,7 @@ public partial class Shooter
     {
         if (cell.BubbleType == BubbleType.Normal) Game.Grid.PickBubbleIgnorePickableAt(cell.Pos3)?.RemoveSelfWithoutMissionUpdate(0);
         // A bomb isn't set off while time stands still. It stays below the ball until then.
-        if (IsTimeStopped && cell.Bubble?.IsSpecialBomb() == true)
+        if (Game.IsTimeStopped && cell.Bubble?.IsSpecialBomb() == true)
             cell.PushBubbleWithoutUpdatePosition(bubble);
         else cell.Bubble = bubble;
         if (isHeard && cell.GetPopCount() < Cell.CellGrid.MIN_POP_NUM) SoundManager.PlaySfx("bubble_global");
