@@ -85,6 +85,18 @@ public sealed class StillTimeTests : StageSkillTest
     }
 
     [Fact]
+    public void The_skill_cannot_be_cast_again_meanwhile_and_a_clock_that_is_wound_up_again_has_all_its_time()
+    {
+        Stop();
+        Visitor.UseCharacterSkill();
+        Host.Step(7 * 60);
+        Assert.Equal((false, true), (Game.Cycle.IsSkillCycle(), IsStill));
+        Visitor.StartTimePhase(8, SkillPhaseType.TimeStop);
+        Host.Step(7 * 60);
+        Assert.True(IsStill && IsClockSeen);
+    }
+
+    [Fact]
     public void A_shot_in_the_last_moment_is_free()
     {
         Stop();
