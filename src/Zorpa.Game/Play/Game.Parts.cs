@@ -27,6 +27,9 @@ public partial class Game
     public static BubbleFactory BubbleFactory { get => Instance._bubbleFactory; set => Instance._bubbleFactory = value; }
     public static InGameTutorialManager InGameTutorial { get => Instance._inGameTutorial; set => Instance._inGameTutorial = value; }
 
+    /// <summary>A skill sees to it. Shots are free meanwhile, and no turns for what lies on the board.</summary>
+    public static bool IsTimeStopped => Character.Exists() && Character.GetCurrentPhaseType() == SkillPhaseType.TimeStop;
+
     /// <summary>Actors that hear of each phase before all others. Only some kinds of games have any.</summary>
     public static List<IActor> PreLoadedActorList => Instance._preLoadedActorList;
 }

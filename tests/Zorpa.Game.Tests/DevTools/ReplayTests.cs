@@ -7,13 +7,15 @@ public sealed class ReplayTests : GameTest
     private readonly ReplayCheck _check = new();
 
     /// <summary>
-    /// With patterns; with dispensers that draw what they bring; against a boss who waits for nobody; with a skill that asks where.
+    /// With patterns; with dispensers that draw what they bring; against a boss who waits for nobody; with a skill that asks where;
+    /// with one that stops the time.
     /// </summary>
     [Theory]
     [InlineData("main/5", null)]
     [InlineData("main/16", null)]
     [InlineData("main/30", null)]
     [InlineData("main/8", "fenlo_basic")]
+    [InlineData("main/8", "istel_skater")]
     public void A_game_is_played_again_exactly(string stage, string? visitor)
     {
         string file;

@@ -34,9 +34,18 @@ public sealed partial class SkillContentTests : GameTest
         Assert.All(skill.Actions, action => Assert.True(
             action.GetType().GetMethod(nameof(action.IsException))!.DeclaringType != typeof(BaseSkillActionComponent),
             $"{action.GetType().Name} keeps the skill locked for ever; write it among the ends."));
-        foreach (var part in (BaseSkillComponent[])[.. skill.Conditions, .. skill.Actions, .. skill.Ends])
-            Assert.Equal(part.GetKeyData().ToHashSet(), part.SkillKeys.Select(key => new SkillKeyData(key.Type, key.Name)).ToHashSet());
+        foreach (var part in skill.Parts)
+            Assert.Equal(part.GetKeyData().ToHashSet(), part.SkillKeys.Where(key => !IsForText(key)).Select(key => DataOf(key, part)).ToHashSet());
+
+        // What only an end reads stands at the condition, too, where texts find it. It has to say the same there.
+        bool IsForText(SkillKey key) => !skill.Ends.Exists(end => end.SkillKeys.Contains(key))
+            && skill.Ends.Exists(end => end.SkillKeys.Exists(read => read.Name == key.Name && read.FloatKeys.SequenceEqual(key.FloatKeys)));
     }
+
+    /// <summary>Whole numbers serve as fractions, too.</summary>
+    private static SkillKeyData DataOf(SkillKey key, BaseSkillComponent part) =>
+        part.GetKeyData().Find(data => data.Name == key.Name && data.Type == SkillKeyType.Float && key.FloatKeys.Length > 0)
+        ?? new SkillKeyData(key.Type, key.Name);
 
     [GeneratedRegex(@"%(\w+)%")]
     private static partial Regex Value();

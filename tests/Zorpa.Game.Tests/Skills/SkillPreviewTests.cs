@@ -89,6 +89,7 @@ public sealed class SkillPreviewTests : StageSkillTest
     [InlineData("pesko_basic")]
     [InlineData("durva_basic")]
     [InlineData("istel_basic")]
+    [InlineData("istel_skater")]
     [InlineData("ozzi_basic")]
     [InlineData("fenlo_basic")]
     [InlineData("brumi_basic")]
@@ -102,7 +103,7 @@ public sealed class SkillPreviewTests : StageSkillTest
         {
             Assert.True(Host.StepUntil(Game.Cycle.IsSkillCycle, 600));
             EndSkill();
-            Assert.NotEqual(board, Board);
+            Assert.True(Host.StepUntil(() => Board != board, 300));
             Assert.True(Host.StepUntil(() => Game.Cycle.CurrentCycleName == nameof(MainGameManager.WaitForFire) && Game.Cycle.IsGameCycle()));
             Host.Step(30);
             Assert.Equal(board, Board);

@@ -48,7 +48,7 @@ public partial class Cell
 
         public override void OnEndTurn()
         {
-            foreach (var bubble in AllBubbles) bubble.DoEndTurn();
+            if (!Game.IsTimeStopped) AllBubbles.ForEach(bubble => bubble.DoEndTurn());
             CalculateBranchedPathFromLeafNode();
             SortMoveCellList();
             ClearWorkingObjectInfos();

@@ -5,6 +5,8 @@ namespace Zorpa;
 /// <summary>For stages that end in another way than by the last ball.</summary>
 public class InfinityShooter : Shooter
 {
+    public override void AddBallCount() { }
+
     public override void AddBallCount(int count) { }
 
     public override void AddShootingBubbleMapData(IList<PBBubbleBonus> bonuses) { }

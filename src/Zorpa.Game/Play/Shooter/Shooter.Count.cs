@@ -28,7 +28,7 @@ public partial class Shooter
     }
 
     /// <summary>A shot didn't cost its ball.</summary>
-    public void AddBallCount() => _ballCount++;
+    public virtual void AddBallCount() => _ballCount++;
 
     /// <summary>
     /// The balls are there at once, whatever is shown. Only a continue counts some numbers up, until <see cref="OnCount"/>.
@@ -78,7 +78,7 @@ public partial class Shooter
     protected virtual void ConsumeBall()
     {
         _ballCount--;
-        if (_ballCount == WARNING_BALL_COUNT && !Game.Cycle.IsWin()) StartWarning();
+        if (_ballCount == WARNING_BALL_COUNT && !Game.Cycle.IsWin() && !Game.IsTimeStopped) StartWarning();
     }
 
     /// <summary>A stage without balls is told to the player before it begins.</summary>

@@ -33,10 +33,12 @@ public partial class Shooter
             EndMyCycle();
             return;
         }
+        var early = Game.IsTimeStopped ? SelectedCell : null;
         _map.Clear();
         StartBoringWait();
         _shootChcker = ShootChecker();
         TurnOnTouchIfAwaited();
+        _map.SelectedCell = early;
     }
 
     public override void OnFire()
@@ -55,6 +57,8 @@ public partial class Shooter
         ConsumeBall();
         Fire(target);
         SoundManager.PlaySfx("bubble_throw_basic");
+        // Seconds count, so the player may already say where the next one goes.
+        if (Game.IsTimeStopped) _map.TurnOnTouch();
         EndCycleWithDelay(MinShootTime);
     }
 

@@ -81,7 +81,7 @@ public partial class Shooter
     {
         if (cell.BubbleType == BubbleType.Normal) Game.Grid.PickBubbleIgnorePickableAt(cell.Pos3)?.RemoveSelfWithoutMissionUpdate(0);
         // A bomb isn't set off while time stands still. It stays below the ball until then.
-        if (Game.Character.GetCurrentPhaseType() == SkillPhaseType.TimeStop && cell.Bubble?.IsSpecialBomb() == true)
+        if (Game.IsTimeStopped && cell.Bubble?.IsSpecialBomb() == true)
             cell.PushBubbleWithoutUpdatePosition(bubble);
         else cell.Bubble = bubble;
         if (isHeard && cell.GetPopCount() < Cell.CellGrid.MIN_POP_NUM) SoundManager.PlaySfx("bubble_global");

@@ -108,6 +108,11 @@ public partial class CharacterSkillGauge : BaseIngameGauge, IGameEventListener
 
     protected override void OnClose() => _gauge.IsActive = false;
 
+    /// <summary>A costume with a skill of its own has words of its own, too.</summary>
+    private static string ReadyWords => Localizator.ToLocalString($"#skill_ready_{Game.Character.GetId()}") is var own && !Localizator.IsLocalStringKey(own)
+        ? own
+        : Localizator.ToLocalString($"#skill_ready_{Game.Character.GetGroupId()}");
+
     private static string NameOf(string state) => Game.Character.IsSkillException() ? $"{state}_Off" : state;
 
     private void PutAway()
@@ -136,7 +141,7 @@ public partial class CharacterSkillGauge : BaseIngameGauge, IGameEventListener
         if (!Game.Character.IsSkillException())
         {
             FillFullGauge();
-            _speech.ShowMessage(Localizator.ToLocalString($"#skill_ready_{Game.Character.GetGroupId()}"));
+            _speech.ShowMessage(ReadyWords);
             yield return Util.WaitForSeconds(GetCurrentAnimationTime());
         }
         RenewDefaultAnim();

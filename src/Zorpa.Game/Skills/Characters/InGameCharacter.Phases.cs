@@ -75,6 +75,7 @@ public partial class InGameCharacter
 
     public override void OnUseSkill()
     {
+        ShowTimer();
         CurrentMaterial?.DoUseSkill(this);
         if (_characterSkill is { WaitEnd: true }) _characterSkill.WaitSkillEnd(EndSkillCycle);
         else Util.DelayedAction(EndSkillCycle, _characterSkill?.UseTime ?? 0);
@@ -104,9 +105,17 @@ public partial class InGameCharacter
 
     public virtual void OnGameForceLose() => StopShow();
 
-    public virtual void OnGamePause() => CurrentMaterial?.DoGamePause(this);
+    public virtual void OnGamePause()
+    {
+        _isPaused = true;
+        CurrentMaterial?.DoGamePause(this);
+    }
 
-    public virtual void OnGameResume() => CurrentMaterial?.DoGameResume(this);
+    public virtual void OnGameResume()
+    {
+        _isPaused = false;
+        CurrentMaterial?.DoGameResume(this);
+    }
 
     public virtual void OnGameContinue() => CurrentMaterial?.DoGameContinue(this);
 
@@ -117,6 +126,6 @@ public partial class InGameCharacter
     private void StopShow()
     {
         _characterSkill?.Stop();
-        _timer?.Disappear();
+        EndPhase();
     }
 }

@@ -74,9 +74,7 @@ public sealed partial class SkillMaterial
 
     public void DoGameResume(ISkillCaster caster) => Actions.ForEach(part => part.OnGameResume(caster));
 
-    public void OnPhaseStart(ISkillCaster caster, params object?[] args) => All.ForEach(part => part.OnPhaseStart(caster, args));
+    public void OnPhaseStart(ISkillCaster caster, params object?[] args) => Parts.ForEach(part => part.OnPhaseStart(caster, args));
 
-    public void OnPhaseEnd(ISkillCaster caster) => All.ForEach(part => part.OnPhaseEnd(caster));
-
-    private List<BaseSkillComponent> All => [.. Conditions, .. Actions, .. Ends];
+    public void OnPhaseEnd(ISkillCaster caster) => Parts.ForEach(part => part.OnPhaseEnd(caster));
 }

@@ -12,6 +12,8 @@ public sealed partial class SkillMaterial : Component
     /// <summary>They act when the skill is over. Nothing pops or flows after them.</summary>
     [Authored] public List<BaseSkillActionComponent> Ends { get; set; } = [];
 
+    public List<BaseSkillComponent> Parts => [.. Conditions, .. Actions, .. Ends];
+
     /// <summary>A skill is cast once in a stage.</summary>
     public bool IsUsed { get; private set; }
 

@@ -7,7 +7,7 @@ public sealed class PopSelfWithAttachedBubble : BaseBubbleComponent
 
     public override void DoAction(Bubble bubble, object?[] args)
     {
-        if (Game.Character.GetCurrentPhaseType() == SkillPhaseType.TimeStop) return;
+        if (Game.IsTimeStopped) return;
         if (args is [_, Cell cell, ..]) Bubble.QueuePop(cell.PickBubbleIgnorePickable(), delayTime: 0, PopType);
         if (args is [Bubble arrived, ..]) arrived.Deactive();
     }

@@ -54,7 +54,7 @@ public class ElectronicTowerBubble : Bubble
     public override void DoReady()
     {
         base.DoReady();
-        if (IsItsTurn) ShowFx();
+        if (IsItsTurn && !_isOn) ShowFx();
     }
 
     /// <summary>Wheels may take it elsewhere.</summary>

@@ -27,6 +27,9 @@ public class InGameSkillTimer : Component
     private Routine? _timerCycle;
     private Routine? _change;
 
+    /// <summary>It stands still for a while.</summary>
+    public bool IsHeld { get; set; }
+
     /// <summary>Null without screens.</summary>
     public static InGameSkillTimer? Make()
     {
@@ -39,6 +42,7 @@ public class InGameSkillTimer : Component
     {
         UIManager.PutUIToCanvas(UICanvasType.INGAME_UI, Object);
         Object.Area.Fill();
+        TakePlaceOfGauge();
         Object.IsActive = false;
         _anim = Object.Find<Animator>(withInactive: true);
     }
@@ -57,13 +61,24 @@ public class InGameSkillTimer : Component
 
     public void SetTime(float seconds) => _countTxt.Value = ((int)MathF.Ceiling(seconds)).ToStaticString();
 
-    public void StartTimer(float seconds) => _timerCycle = Util.Run(CountDown(seconds));
+    public void StartTimer(float seconds)
+    {
+        Util.Stop(_timerCycle);
+        _timerCycle = Util.Run(CountDown(seconds));
+    }
 
     public void Disappear()
     {
         Util.Stop(_timerCycle);
         _anim?.Play(DISAPPEAR_ANIM_NAME);
         Change(DISAPPEAR_ANIM_TIME, () => Object.IsActive = false);
+    }
+
+    /// <summary>The gauge keeps clear of the screen's edges, and stands higher in a preview.</summary>
+    private void TakePlaceOfGauge()
+    {
+        if (UIManager.GetUI<CharacterSkillGauge>()?.Object.Area is not { } gauge || Object.Area is not { } area) return;
+        (area.AnchorMin, area.AnchorMax, area.SizeDelta, area.AnchoredPosition) = (gauge.AnchorMin, gauge.AnchorMax, gauge.SizeDelta, gauge.AnchoredPosition);
     }
 
     private void Change(float delay, Action action)
@@ -75,7 +90,7 @@ public class InGameSkillTimer : Component
     private IEnumerator CountDown(float duration)
     {
         var lastBeat = int.MaxValue;
-        for (var progress = 0f; progress < 1; progress += Host.Clock.Delta / duration)
+        for (var progress = 0f; progress < 1; progress += IsHeld ? 0 : Host.Clock.Delta / duration)
         {
             var remaining = duration * (1 - progress);
             SetTime(remaining);
