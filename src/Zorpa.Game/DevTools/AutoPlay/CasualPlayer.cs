@@ -34,6 +34,7 @@ public sealed class CasualPlayer
     private const int Outlook = 3;
 
     private readonly List<(Cell.PopInfo Shot, float Worth)> _shots = [];
+    private readonly HashSet<Cell> _places = [];
     private HashSet<Pos3> _threatened = [];
 
     /// <summary>Without a cell when nothing can be shot.</summary>
@@ -48,6 +49,15 @@ public sealed class CasualPlayer
         return RandomHelper.Probability(Carelessness)
             ? _shots.FindAll(shot => shot.Worth >= best.Worth * GoodEnough).GetRandomItem().Shot
             : best.Shot;
+    }
+
+    /// <summary>For a skill that asks where to plant its bombs: amid what the stage asks for, and each time elsewhere.</summary>
+    public Cell ChoosePlace()
+    {
+        var place = BaseSkillComponent.GetCellListFromTypeList([BubbleType.Normal]).Except(_places)
+            .MaxBy(cell => cell.NeighborCells().Sum(near => _places.Contains(near) ? 0 : IsWanted(near) ? GoalWorth : 1))!;
+        _places.Add(place);
+        return place;
     }
 
     /// <summary>Nothing pops, so the ball goes where it has company for the next one.</summary>

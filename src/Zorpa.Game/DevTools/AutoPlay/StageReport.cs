@@ -11,20 +11,21 @@ public sealed class StageReport(string stage, IEnumerable<PlayedGame> games)
 
     /// <summary>Plays on all cores, each game with a host of its own.</summary>
     /// <param name="player">Makes who plays; null for the casual player.</param>
-    public static StageReport Make(HostSettings settings, string stage, int runs, Func<Agent>? player = null)
+    /// <param name="visitor">Casts its skill; null for games without skills.</param>
+    public static StageReport Make(HostSettings settings, string stage, int runs, Func<Agent>? player = null, string? visitor = null)
     {
         var games = new PlayedGame[runs];
-        Parallel.For(0, runs, i => games[i] = Play(settings, stage, i + 1, player));
+        Parallel.For(0, runs, i => games[i] = Play(settings, stage, i + 1, player, visitor));
         return new StageReport(stage, games);
     }
 
     /// <summary>Plays one game after the other, and each begins with what was learned before.</summary>
-    public static StageReport Learn(HostSettings settings, string stage, int runs) => new(
-        stage, Enumerable.Range(1, runs).Select(seed => Play(settings, stage, seed, () => new LearningAgent(AutoGame.ResultsOf(stage)))));
+    public static StageReport Learn(HostSettings settings, string stage, int runs, string? visitor = null) => new(
+        stage, Enumerable.Range(1, runs).Select(seed => Play(settings, stage, seed, () => new LearningAgent(AutoGame.ResultsOf(stage)), visitor)));
 
-    private static PlayedGame Play(HostSettings settings, string stage, int seed, Func<Agent>? player)
+    private static PlayedGame Play(HostSettings settings, string stage, int seed, Func<Agent>? player, string? visitor)
     {
-        using var trial = new StageTrial(settings, stage, seed, player);
+        using var trial = new StageTrial(settings, stage, seed, player, visitor);
         var game = trial.Play();
         return game.Fault is null ? game : game with { Replay = trial.KeepReplay() };
     }

@@ -8,7 +8,10 @@ public sealed class StageTrial : IDisposable
 
     private const double MostSeconds = 20 * 60;
 
-    /// <summary>Seconds from the moment in which a person can shoot until they do. Only a boss doesn't wait for them.</summary>
+    /// <summary>Who plays when nobody was asked for.</summary>
+    private const string AnyVisitor = "wenri_basic";
+
+    /// <summary>Seconds from the moment in which a person can shoot until they do. They count only where something doesn't wait.</summary>
     private const int TimeToShoot = 2;
 
     /// <summary>Below the folder in which the program was started.</summary>
@@ -16,6 +19,7 @@ public sealed class StageTrial : IDisposable
 
     private readonly Host _host;
     private readonly string _stage;
+    private readonly string? _visitor;
     private readonly CasualPlayer _player = new();
     private readonly List<double> _waves = [];
     private readonly Func<Agent>? _createAgent;
@@ -28,9 +32,13 @@ public sealed class StageTrial : IDisposable
     /// <param name="stage">Such as "main/3".</param>
     /// <param name="seed">Repeats the whole game.</param>
     /// <param name="agent">Plays in place of the casual player, who only helps out where nothing pops.</param>
-    public StageTrial(HostSettings settings, string stage, int seed, Func<Agent>? agent = null)
+    /// <param name="visitor">
+    /// Such as "istel_skater", who casts its skill as soon as it can. Without one nobody casts, which tells how hard the stage
+    /// itself is.
+    /// </param>
+    public StageTrial(HostSettings settings, string stage, int seed, Func<Agent>? agent = null, string? visitor = null)
     {
-        (_stage, _createAgent) = (stage, agent);
+        (_stage, _createAgent, _visitor) = (stage, agent, visitor);
         // Whatever it saves goes with it, and settings may have been made once for many that play at the same time.
         _host = new Host(settings with { Seed = seed, StorageFolder = new HostSettings().StorageFolder, Time = new SteppedTime() });
         _host.Log.Written += (level, text) =>
@@ -43,9 +51,19 @@ public sealed class StageTrial : IDisposable
     /// <summary>Hears of every shot before it is made.</summary>
     public event Action<Cell.PopInfo>? Shooting;
 
+    /// <summary>The visitor is about to cast its skill.</summary>
+    public event Action? Casting;
+
     private static bool IsOver => MainGameManager.HasBegunTurns && (!Game.Cycle.IsUnderPlay() || Game.Cycle.IsContinue());
 
-    private static bool IsShotAwaited => Game.Cycle.IsShotAwaited && !Game.Cycle.IsWaiting() && !Game.Shooter.SelectedCell.Exists();
+    private static bool IsShotAwaited => Game.Cycle.IsShotAwaited
+        && !Game.Cycle.IsSkillCycle() && !Game.Cycle.IsWaiting() && !Game.Shooter.SelectedCell.Exists();
+
+    /// <summary>The skill that was cast asks where.</summary>
+    private static bool IsPlaceAwaited => Game.Cycle.IsSkillCycle() && Game.Shooter.IsChanging && !Game.Shooter.SelectedCell.Exists();
+
+    /// <summary>A boss creeps on, and time that stands still soon goes on.</summary>
+    private static bool IsInHurry => Game.Stage is SnakeStageManager || Game.Character.GetCurrentPhaseType() == SkillPhaseType.TimeStop;
 
     /// <summary>Plays to the end, or to the first fault: one that is broken costs one game, not the run.</summary>
     public PlayedGame Play()
@@ -83,25 +101,49 @@ public sealed class StageTrial : IDisposable
 
     private void Enter()
     {
-        AppDirector.Player = new Player { InGameCharacterId = "wenri_basic" };
+        AppDirector.Player = new Player { InGameCharacterId = _visitor ?? AnyVisitor };
         DrawnStage.Choose(_stage);
+        CheckVisitor();
         var scene = _host.Scenes.Load(Scene.GAME_SCENE);
         _host.StepUntil(() => scene.IsDone);
+    }
+
+    /// <summary>Wenri would stand in for somebody whom nobody knows, and all numbers would be hers.</summary>
+    private void CheckVisitor()
+    {
+        if (_visitor is null || MasterData.ExistCharacter(_visitor)) return;
+        var known = string.Join(", ", MasterData.GetAllCharacters().Select(character => character.Id));
+        throw new InvalidDataException($"There is no character \"{_visitor}\"; take one of {known}.");
     }
 
     private void GoOn()
     {
         _host.Step();
         _longestCombo = Math.Max(_longestCombo, Game.Pops.ComboCount);
-        if (IsShotAwaited) Shoot();
+        if (IsPlaceAwaited) Game.Shooter.SelectCellByOthers(_player.ChoosePlace().Pos3);
+        if (IsShotAwaited) TakeTurn();
         if (_turns > MostTurns || _host.Clock.GameTime > MostSeconds)
             _fault ??= $"The game doesn't end. After {_turns} turns and {_host.Clock.GameTime:0} seconds it is in {Game.Cycle.CurrentCycleName}.";
     }
 
-    private void Shoot()
+    private void TakeTurn()
     {
         if (_waves.Count < _turns) _waves.Add(_host.Clock.GameTime - _shotAt);
-        if (Game.Stage is SnakeStageManager && _host.StepUntil(() => !IsShotAwaited, TimeToShoot * Clock.StepsPerSecond)) return;
+        if (_visitor is not null && Game.Character.IsUsable() && !Game.Character.IsSkillException()) Cast();
+        if (IsShotAwaited) Shoot();
+    }
+
+    /// <summary>Taps the medal of the skill, within a step as fingers do it.</summary>
+    private void Cast()
+    {
+        Casting?.Invoke();
+        _host.Post(UIManager.GetUI<CharacterSkillGauge>()!.UseCharacterSkill);
+        _host.Step();
+    }
+
+    private void Shoot()
+    {
+        if (IsInHurry && _host.StepUntil(() => !IsShotAwaited, TimeToShoot * Clock.StepsPerSecond)) return;
         var shot = Choose();
         if (shot.Cell is not { } cell) return;
         if (shot.BubbleID != Game.Shooter.ShootBubbleId)
