@@ -94,6 +94,8 @@ public sealed class SkillPreviewTests : StageSkillTest
     [InlineData("fenlo_basic")]
     [InlineData("brumi_basic")]
     [InlineData("gavri_basic")]
+    [InlineData("gavri_festival")]
+    [InlineData("brumi_scout")]
     public void Every_visitor_shows_its_skill_again_and_again_on_the_same_board(string visitor)
     {
         Enter();
