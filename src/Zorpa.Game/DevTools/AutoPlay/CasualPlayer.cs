@@ -76,7 +76,7 @@ public sealed class CasualPlayer
     }
 
     /// <summary>While time stands still, friends who have found each other wait. A ball more adds nothing to them.</summary>
-    private static bool IsWasted(Cell.PopInfo shot) => Game.Character.GetCurrentPhaseType() == SkillPhaseType.TimeStop
+    private static bool IsWasted(Cell.PopInfo shot) => Game.IsTimeStopped
         && (IsFound(shot.Cell!) || shot.Cell!.NeighborCells().Any(cell => cell.BubbleID == shot.BubbleID && IsFound(cell)));
 
     private static bool IsFound(Cell cell) => cell.BubbleType == BubbleType.Normal && cell.GetPopCount() >= Cell.CellGrid.MIN_POP_NUM;

@@ -63,7 +63,7 @@ public sealed class StageTrial : IDisposable
     private static bool IsPlaceAwaited => Game.Cycle.IsSkillCycle() && Game.Shooter.IsChanging && !Game.Shooter.SelectedCell.Exists();
 
     /// <summary>A boss creeps on, and time that stands still soon goes on.</summary>
-    private static bool IsInHurry => Game.Stage is SnakeStageManager || Game.Character.GetCurrentPhaseType() == SkillPhaseType.TimeStop;
+    private static bool IsInHurry => Game.Stage is SnakeStageManager || Game.IsTimeStopped;
 
     /// <summary>Plays to the end, or to the first fault: one that is broken costs one game, not the run.</summary>
     public PlayedGame Play()
