@@ -11,7 +11,7 @@ public sealed partial class HomeTownManager
     /// <summary>The first one of a name stays.</summary>
     public static void AddActor(string actorId, MyTownActor actor) => Home.Town?._actors.TryAdd(actorId, actor);
 
-    /// <summary>It leaves the town.</summary>
+    /// <summary>The actor leaves the town.</summary>
     public static void RemoveActor(MyTownActor actor)
     {
         if (GetActor(actor.Id) == actor) Home.Town!._actors.Remove(actor.Id);

@@ -3,7 +3,7 @@ namespace Zorpa;
 /// <summary>Builds the town, knows everybody in it by name, and places what the player chooses.</summary>
 public sealed partial class HomeTownManager : SingletonSceneObject<HomeTownManager>
 {
-    /// <summary>The newest first.</summary>
+    /// <summary>The newest zone first.</summary>
     private static IEnumerable<ZoneData> OpenZones =>
         MasterData.GetZones(AppDirector.Player!.NextMainStageNo).OrderByDescending(zone => zone.Stage_No);
 

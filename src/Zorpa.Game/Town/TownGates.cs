@@ -38,7 +38,7 @@ internal sealed partial class TownGates
     /// <summary>Something happens at the player's coming home.</summary>
     public bool IsWelcoming { get; set; }
 
-    /// <summary>That has begun, or is over.</summary>
+    /// <summary>The player's welcome has begun, or is over.</summary>
     public bool HasWelcomed { get; set; }
 
     /// <summary>All that the player can do is to begin a stage.</summary>

@@ -77,7 +77,7 @@ public sealed class ReplayRecorder
         QuentaResources.SaveNonAssetFile(FileOf(OnlyName), text);
     }
 
-    /// <summary>For somebody else.</summary>
+    /// <summary>Writes the recording for somebody else.</summary>
     public static void Export(Folder folder, string file) => folder.Write(file, TableFile.Write(ObjectMapper.Write(Instance)));
 
     private static ReplayRecorder Parse(string text, string name)

@@ -24,7 +24,7 @@ public partial class CharacterSkillGauge : BaseIngameGauge, IGameEventListener
 
     [Authored] public virtual SkillInvokeType UseSkillType { get; set; }
 
-    /// <summary>The player wants it now.</summary>
+    /// <summary>The player wants the skill now.</summary>
     public void UseCharacterSkill()
     {
         if (!Game.IngameItem.IsUsable || Game.Stage.IsWaitForStageObject() || UseSkillType != SkillInvokeType.ACTIVE) return;

@@ -44,7 +44,7 @@ public partial class InGameCharacter
 
     public virtual BubbleID? GetBubbleHash() => GetGroupId() is var group and not "" ? BubbleFactory.GetBubbleId(group.ToFirstUpper()) : null;
 
-    /// <summary>It has conditions instead.</summary>
+    /// <summary>A visitor has conditions instead of a gauge.</summary>
     public virtual float GetGaugePoint() => 0;
 
     public virtual void SelectBomb(BaseSkillComponent.BombTypes type)
@@ -61,7 +61,7 @@ public partial class InGameCharacter
 
     public virtual void OnSelectCell() => _characterSkill?.OnSelectCell();
 
-    /// <summary>The player has told where.</summary>
+    /// <summary>The player has told where the skill acts.</summary>
     public void OnSelectPosition() => _characterSkill?.OnSelectPosition();
 
     /// <summary>For a skill that waits for the player: it has all it wanted.</summary>

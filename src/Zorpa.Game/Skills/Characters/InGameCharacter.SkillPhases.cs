@@ -46,7 +46,7 @@ public partial class InGameCharacter
         if (Game.Shooter.IsTurnEnded()) EndPhase();
     }
 
-    /// <summary>Whatever time it still has.</summary>
+    /// <summary>Ends the phase, whatever time it still has.</summary>
     private void EndPhase()
     {
         Util.Stop(_timePhaseCycle);

@@ -39,7 +39,7 @@ public partial class InGameCharacter : BaseActor, ISkillCaster, IGameEventListen
 
     public void SetGachaEnd() => _gachaLevel = null;
 
-    /// <summary>For a stage.</summary>
+    /// <summary>Gets ready for a stage.</summary>
     public void OnInit()
     {
         OnInitInHome();

@@ -7,7 +7,7 @@ public sealed class GavriOvenAddItemActor : IAddItemActor
 {
     private const float GAVRI_OVEN_CREATE_DELAY = 2.2f;
 
-    /// <summary>For each thing in it.</summary>
+    /// <summary>Seconds for each thing in the oven.</summary>
     private const float GAVRI_OVEN_CREATE_INTERVAL = 0.1f;
 
     private bool _gavriOvenShowed;

@@ -18,7 +18,7 @@ public partial class IngameItemManager : BaseActor, IGameEventListener
     /// <summary>The stage was started with bread from Gavri's oven.</summary>
     public bool IsGavriOvenStart => GavriOvenStartStep > 0;
 
-    /// <summary>Of how many wins in a row.</summary>
+    /// <summary>For so many wins in a row the oven has baked.</summary>
     public int GavriOvenStartStep { get; internal set; }
 
     /// <summary>What the oven has baked, by its item, and where that hangs in the air until it flies onto the board.</summary>

@@ -13,7 +13,7 @@ public partial class DecoActor
     /// <summary>Takes the balloon away that a finger brought up.</summary>
     private Routine? _decoBalloonCollectAction;
 
-    /// <summary>Only while it is seen.</summary>
+    /// <summary>Only while the balloon is seen.</summary>
     protected HomeDecoBalloon? DecoBalloon { get; private set; }
 
     public void ShowSpotBalloon(bool autoCollect)

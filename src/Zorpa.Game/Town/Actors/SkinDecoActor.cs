@@ -12,7 +12,7 @@ public sealed class SkinDecoActor : DecoActor
     /// <summary>More room than it needs later.</summary>
     [Authored] public SceneObject? LockNavObstacles { get; private set; }
 
-    /// <summary>It still waits for its zone.</summary>
+    /// <summary>The landmark still waits for its zone.</summary>
     public bool IsLock => Spot is not { IsOpened: true };
 
     private bool IsZoneLock => HomeTownManager.GetActor<ZoneActor>(SpotData?.Zone_Id) is not { IsLock: false };

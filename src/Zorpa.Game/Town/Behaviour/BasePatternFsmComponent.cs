@@ -3,7 +3,7 @@ namespace Zorpa;
 /// <summary>Something that a visitor does of its own accord.</summary>
 public abstract class BasePatternFsmComponent : BaseFsmComponent
 {
-    /// <summary>How much it wants to.</summary>
+    /// <summary>How much a visitor wants to do this.</summary>
     public int Desire { get; private set; }
 
     /// <summary>How much more with every other thing that it does instead.</summary>

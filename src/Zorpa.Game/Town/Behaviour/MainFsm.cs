@@ -8,7 +8,7 @@ public sealed class MainFsm : BaseFsm
     private BaseFsmComponent[] _fsmComponents = [];
     private BaseFsmComponent? _currentComponent;
 
-    /// <summary>It mustn't be sent away now.</summary>
+    /// <summary>The visitor mustn't be sent away now.</summary>
     public bool CurrentFixedPosition() => _currentComponent is { FixedPosition: true };
 
     public BaseFsmComponent? GetFsmComponent(string state) => Array.Find(_fsmComponents, component => component.State == state);

@@ -14,7 +14,7 @@ public sealed partial class HomeCamera
 
     [Authored("defaultFocusingTime")] public float Default_Focusing_Time { get; set; } = 0.5f;
 
-    /// <summary>On its way to somebody.</summary>
+    /// <summary>The view is on its way to somebody.</summary>
     public bool IsBusy => _routine is { IsRunning: true };
 
     public MyTownActor? FocusActor { get; set; }

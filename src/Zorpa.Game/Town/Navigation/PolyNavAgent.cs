@@ -34,7 +34,7 @@ public sealed partial class PolyNavAgent : Component
     /// <summary>The ground is another one; how shadows lie on it.</summary>
     public event Action<int>? OnChangeNavId;
 
-    /// <summary>It has run into somebody.</summary>
+    /// <summary>The agent has run into somebody.</summary>
     public event Action<SceneObject>? OnMet;
 
     /// <summary>Everybody who can be in the way: whoever is hidden or has left the town is not.</summary>

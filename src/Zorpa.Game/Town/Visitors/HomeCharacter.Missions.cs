@@ -54,7 +54,7 @@ public sealed partial class HomeCharacter
         ShowMissionEmotion();
     }
 
-    /// <summary>It asks for nothing any more.</summary>
+    /// <summary>The visitor asks for nothing any more.</summary>
     public void EndMission()
     {
         _currentMission = null;

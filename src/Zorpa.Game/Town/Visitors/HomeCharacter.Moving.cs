@@ -132,7 +132,7 @@ public sealed partial class HomeCharacter
     /// <summary>So far away from something, if there is room.</summary>
     public void StandApart(MyTownActor thing, float distance) => _navAgent!.StandApart(thing.Transform.Position.AsVector2(), distance);
 
-    /// <summary>There, if there is room.</summary>
+    /// <summary>At that place, if there is room.</summary>
     public void StandAt(Vector2 place) => _navAgent!.StandAt(place);
 
     /// <summary>At the player, at once.</summary>

@@ -11,7 +11,7 @@ public sealed partial class HomeCharacter
     private const string MISSION_HEART_FX_NAME = "FX_EXP_heart", SadFx = "FX_Sad";
     private const float MISSION_HEART_FX_TIME = 3;
 
-    /// <summary>The server has heard of it.</summary>
+    /// <summary>The server has heard that the wish came true.</summary>
     /// <param name="isRight">A story was remembered well.</param>
     /// <returns>False when nothing is to be seen, because the player has left the town and come back meanwhile.</returns>
     public bool OnMissionCompleted(PBUserMission mission, HeartGain hearts, bool isRight)
@@ -83,7 +83,7 @@ public sealed partial class HomeCharacter
         return ShowBigHeart(photo?.Heart ?? 0, ShowMissionEmotion);
     }
 
-    /// <summary>Where in the world it is.</summary>
+    /// <summary>Tells where in the world the heart is.</summary>
     private Vector3 ShowBigHeart(int gain, Action gone)
     {
         HideBalloons();

@@ -102,7 +102,7 @@ public sealed partial class HomeCharacter
 
     public void SetNormalCollider() => _body.SetNormalCollider();
 
-    /// <summary>Nobody can touch it.</summary>
+    /// <summary>Nobody can touch the balloon.</summary>
     public void DeActiveBalloonCollider() => _body.DeActiveBalloonCollider();
 
     private static bool IsShown(BaseBalloon? balloon) => balloon.Exists() && balloon.Object.IsActive;

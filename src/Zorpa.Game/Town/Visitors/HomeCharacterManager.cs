@@ -93,7 +93,7 @@ public sealed partial class HomeCharacterManager : SingletonSceneObject<HomeChar
         if (!SuddenlyTutorialManager.IsBusy) ReplaceHomeCharacters();
     }
 
-    /// <summary>Some of them come to cheer.</summary>
+    /// <summary>Some visitors come to cheer.</summary>
     public void OnSpotOpenCompleted(IReadOnlyList<CongratulateSpot> spots)
     {
         RenewNavigation();

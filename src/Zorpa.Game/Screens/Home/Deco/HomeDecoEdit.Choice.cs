@@ -20,7 +20,7 @@ public partial class HomeDecoEdit
         ResetPreview();
     }
 
-    /// <summary>The player has it already.</summary>
+    /// <summary>For a decoration that the player has already.</summary>
     private void Switch(DecoData deco, SpotActor spot)
     {
         Home.Town?.SwitchDeco(spot, deco.Id);

@@ -15,7 +15,7 @@ public partial class HomeDecoEdit
 
         public static HomeDecoEdit TooFewStars() => Choose(stars: 1, "meadow_fountain");
 
-        /// <summary>From the store.</summary>
+        /// <summary>A decoration from the store is looked at.</summary>
         public static HomeDecoEdit Owned()
         {
             AppDirector.Player!.Inventory.AddDeco("meadow_swing", status: false, closed: true);

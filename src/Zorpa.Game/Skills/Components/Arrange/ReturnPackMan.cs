@@ -7,7 +7,7 @@ public sealed class ReturnPackMan : BaseSkillActionComponent
 {
     [SkillKeyProperty] public int CellCount;
 
-    /// <summary>Seconds in which they do it.</summary>
+    /// <summary>Seconds for the whole way back.</summary>
     [Authored] public float ReturnTime { get; set; }
 
     public override void DoAction(ISkillCaster caster, params object?[] args)

@@ -5,7 +5,7 @@ public sealed class RainbowGaugeCharge : BaseSkillActionComponent
 {
     private EffectIdentifier? _ringFx;
 
-    /// <summary>Percent of a full one.</summary>
+    /// <summary>Percent of a full gauge.</summary>
     [SkillKeyProperty] public int ChargeRatePer;
 
     /// <summary>Lies around the end of the gauge for as long as the skill lasts.</summary>
@@ -14,7 +14,7 @@ public sealed class RainbowGaugeCharge : BaseSkillActionComponent
     /// <summary>Flies from the board to the gauge.</summary>
     [Authored] public string TrailFxName { get; set; } = "";
 
-    /// <summary>In so many seconds.</summary>
+    /// <summary>Seconds that the trail takes to the gauge.</summary>
     [Authored] public float TrailTime { get; set; }
 
     public override void OnStartSkillMotion(ISkillCaster caster)

@@ -31,7 +31,7 @@ public abstract class BaseUpgradeSkillComponent : BaseSkillActionComponent
     /// <summary>An effect of the skill's own on each cell.</summary>
     [Authored] public string UpgradeFxName { get; set; } = "";
 
-    /// <summary>Seconds until it comes.</summary>
+    /// <summary>Seconds until the effect comes.</summary>
     [Authored] public float UpgradeFxTime { get; set; }
 
     /// <param name="upgrade">What a kind turns into, asked when the new bubble comes. An empty cell is Normal.</param>
