@@ -89,9 +89,10 @@ public sealed class LoadedScenes
         Afterimages.Close();
     }
 
+    /// <summary>The active one last: whatever the others do as they go, they find it there.</summary>
     private void CloseAll()
     {
-        while (_scenes.Count > 0) Close(_scenes[0]);
+        while (_scenes.Count > 0) Close(_scenes.Find(scene => scene != Active) ?? Active);
     }
 
     private void Close(LoadedScene scene)

@@ -43,6 +43,22 @@ public sealed class AppDirectorTests : RealServerTest
             () => SceneManager.IsOstrelScene && SceneManager.State == SceneManager.SceneLoadingState.END, 20 * Clock.StepsPerSecond));
     }
 
+    /// <summary>A preview is a scene of its own, and goes with the town below it.</summary>
+    [Fact]
+    public void Who_was_away_while_a_visitor_showed_its_skill_comes_home_again()
+    {
+        SceneManager.LoadOstrelScene();
+        ComeIn(until: () => IsAtHome);
+        Assert.True(SkillPreviewGame.Open("pesko_basic"));
+        Assert.True(Host.StepUntil(() => Host.Scenes.Find<SkillPreviewGame>().Exists()));
+        Host.Step(300);
+        Backend.Answer = call => call.Path == "/api/churros" ? new Answer(200) : Forward(call);
+        LeaveFor(45);
+        Assert.True(Host.StepUntil(() => SceneManager.IsOstrelScene));
+        ComeIn(until: () => IsAtHome);
+        Assert.Empty(Logged);
+    }
+
     [Fact]
     public void Who_comes_back_from_the_till_goes_on_there()
     {
