@@ -99,6 +99,23 @@ public sealed class TurnSkillTests : StageSkillTest
         Assert.Equal((balls, ball), (Balls, Game.Shooter.ShootBubbleId));
     }
 
+    /// <summary>Where nothing pops, the skill is over before the visitor has given the ball back.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_throws_or_swaps_as_soon_as_a_skill_is_over_sees_every_ball(bool isSwapped)
+    {
+        Enter();
+        Offer(new AddTurnOnSkillUse { SkillKeys = SkillKeyList.Parse("TurnCount 1") });
+        Visitor.UseCharacterSkill();
+        Game.Shooter.HideShootingBubble();
+        EndSkill();
+        if (isSwapped) Game.Shooter.ExchangeBubble();
+        else Shot.Make();
+        Host.Step(5);
+        Assert.All([.. Game.Grid.AllBubbles, .. Game.Shooter.Object.FindAll<Bubble>(withInactive: true)], ball => Assert.True(ball.Object.IsActive));
+    }
+
     /// <summary>How many balls it brings.</summary>
     private static int Gain(Action action)
     {

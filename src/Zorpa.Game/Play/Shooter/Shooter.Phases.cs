@@ -88,6 +88,8 @@ public partial class Shooter
 
     public override void OnEndSkill()
     {
+        // The player may throw it now, or swap it.
+        ShowShootingBubble();
         if (IsShotAwaited) TurnOnTouch();
         EndSkillCycle();
     }
