@@ -15,6 +15,7 @@ internal sealed class Fonts : IDisposable
     private readonly Dictionary<string, string> _heaviest = [];
     private readonly Dictionary<string, FontFace> _opened = [];
     private readonly Dictionary<int, FontFace?> _ofMachine = [];
+    private readonly HashSet<string> _missed = [];
 
     public Fonts()
     {
@@ -23,8 +24,10 @@ internal sealed class Fonts : IDisposable
     }
 
     /// <summary>The face for a letter; null only where there is no font at all.</summary>
-    public FontFace? Find(int letter, string language, bool isBold)
+    /// <param name="first">A file that comes before those of the language; empty for none.</param>
+    public FontFace? Find(int letter, string language, bool isBold, string first)
     {
+        if (first != "" && IsListed(first) && Open(isBold ? HeaviestOf(first) : first) is var wanted && wanted.Has(letter)) return wanted;
         var files = _listed.GetValueOrDefault(language) ?? _listed.GetValueOrDefault("en") ?? [];
         foreach (var file in files)
         {
@@ -38,6 +41,15 @@ internal sealed class Fonts : IDisposable
     public void Dispose()
     {
         foreach (var face in _opened.Values) face.Dispose();
+    }
+
+    private bool IsListed(string file)
+    {
+        if (_listed.Values.Any(files => files.Contains(file))) return true;
+        // A game without any fonts of its own is no mistake of the text.
+        if (_listed.Count > 0 && _missed.Add(file))
+            Host.Current.Log.Warning(null, $"A text wants the font {file}, which fonts.json doesn't list, so it gets that of its language.");
+        return false;
     }
 
     private FontFace Open(string file)

@@ -35,6 +35,15 @@ public partial class Text : Drawable
         set => ChangeWords(ref field, value);
     } = "";
 
+    /// <summary>
+    /// A file of fonts.json that it takes its letters from; those of its language lend what is missing. Empty leaves all to them.
+    /// </summary>
+    public string Face
+    {
+        get;
+        set => ChangeWords(ref field, value);
+    } = "";
+
     /// <summary>Takes the heaviest weight of the faces.</summary>
     [Authored]
     public bool IsBold

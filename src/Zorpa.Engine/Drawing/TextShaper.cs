@@ -44,7 +44,7 @@ internal sealed class TextShaper : IDisposable
             var drawn = Rune.GetUnicodeCategory(letter) == UnicodeCategory.Format ? ' ' : letter.Value;
             // Blanks and points look as in the words they follow.
             if (!Rune.IsLetterOrDigit(letter) && before.Face is not null && before.Face.Has(drawn)) return before;
-            return new Run(_fonts.Find(drawn, text.UsedLanguage, text.IsBold), TextBreaks.IsThai(letters[at]));
+            return new Run(_fonts.Find(drawn, text.UsedLanguage, text.IsBold, text.Face), TextBreaks.IsThai(letters[at]));
         }
     }
 

@@ -31,7 +31,7 @@ public sealed class TextExpension : Text
     public void SetDataTo(FontDataObject.FontData? look)
     {
         if (look is null) return;
-        IsBold = QuentaResources.Font(look.FontName) is { IsBold: true };
+        if (QuentaResources.Font(look.FontName) is { } font) (Face, IsBold) = (font.Face, font.IsBold);
         (Size, LineSpacing, LetterSpacing) = (look.FontSize, look.LineSpacing, look.LetterSpacing);
     }
 

@@ -97,6 +97,18 @@ public sealed class TextTests : IDisposable
         Assert.Contains("Broken", Assert.Throws<FileNotFoundException>(() => text.PreferredWidth).Message);
     }
 
+    [Theory]
+    [InlineData("All_400Regular.ttf", true)]
+    [InlineData("Missing_400Regular.ttf", false)]
+    public void A_text_can_have_a_face_of_its_own_if_there_is_one(string face, bool isThere)
+    {
+        var text = Make("aあ");
+        text.Face = face;
+        Assert.Equal(isThere, text.Layout.Glyphs[0].Face == text.Layout.Glyphs[1].Face);
+        (text.Face, text.Language) = ("Latin_400Regular.ttf", "ja");
+        Assert.NotSame(text.Layout.Glyphs[0].Face, text.Layout.Glyphs[1].Face);
+    }
+
     [Fact]
     public void What_does_not_fit_is_cut_by_whole_letters_and_lines_or_set_smaller()
     {

@@ -108,11 +108,11 @@ public sealed class CatalogueTests : ResourceTest
     }
 
     [Fact]
-    public void A_font_that_is_missing_is_the_usual_one()
+    public void A_text_has_the_font_of_its_language_and_the_usual_one_when_that_is_missing()
     {
         BuiltIn("font",
             ("VessaBold", "<Font name='VessaBold' isBold='true'/>"),
-            ("Thin", "<Font name='Thin'/>"),
+            ("Thin", "<Font name='Thin' face='Thin_100.ttf'/>"),
             ("FontData", """
                 <FontDataObject name='FontData'>
                   <list of="sets">
@@ -125,7 +125,9 @@ public sealed class CatalogueTests : ResourceTest
         Assert.True(QuentaResources.Font("Missing")!.IsBold);
         var ofTitles = Assert.Single(QuentaResources.FontDataSet("title")!.Datas);
         Assert.Equal(("ja", 30), (ofTitles.Language, ofTitles.FontSize));
-        Assert.False(QuentaResources.Font(ofTitles.FontName)!.IsBold);
+        var title = new SceneObject("Title").Add<TextExpension>();
+        title.SetDataTo(ofTitles);
+        Assert.Equal(("Thin_100.ttf", false), (title.Face, title.IsBold));
         Assert.Null(QuentaResources.FontDataSet("other"));
     }
 

@@ -82,7 +82,7 @@ public sealed class OvenTests : StageScreenTest
     public void The_shelf_of_the_run_is_lit(int wins, string lit)
     {
         SampleOven.Heat(wins);
-        var shelves = UIManager.ShowUI<HomeGavriOven>()!.Object.FindAll<GavriOvenShelf>();
+        var shelves = UIManager.ShowUI<HomeGavriOven>()!.Object.FindAll<HomeGavriOven.RewardShelf>();
         Assert.Equal(3, shelves.Count);
         Assert.Equal(lit, string.Join(' ', shelves.Where(shelf => shelf.Object.FindNamed("RewardOn") is { IsActiveInTree: true }).Select(shelf => shelf.Object.Name)));
     }

@@ -7,7 +7,7 @@ namespace Zorpa;
 public sealed partial class HomeGavriOven : BaseUI
 {
     /// <summary>From the first win on.</summary>
-    [Authored] private List<GavriOvenShelf> _shelfArr = [];
+    [Authored] private List<RewardShelf> _shelfArr = [];
 
     [Authored] private Text _timerTxt = null!;
 

@@ -22,7 +22,7 @@ public sealed partial class HomeDecoEdit : BasePopup
     [Authored] private Button _cancel = null!;
     [Authored] private Button _questionMark = null!;
     [Authored] private Text _starValue = null!;
-    [Authored] private ScrollListLayoutGroup _spotTypeScrollList = null!;
+    [Authored] private HomeDecoEditSpotTypeScrollList _spotTypeScrollList = null!;
     [Authored] private HomeDecoEditHeaderScrollList _scrollSpotList = null!;
 
     private string _selectedSpotType = "";
@@ -52,7 +52,7 @@ public sealed partial class HomeDecoEdit : BasePopup
     {
         (_selectedSpotType, _selectedSpotId, _selectedDecoId) = (spotType, spotId, decoId);
         _selectedSpotActor = HomeTownManager.GetActor<SpotActor>(spotId);
-        _spotTypeScrollList.Select(_spotTypeScrollList.FindRow<SpotTypeData>(type => type.Id == spotType));
+        _spotTypeScrollList.InitSelection(spotType);
         InitSpotPanel();
         _scrollSpotList.InitSelection(spotId, decoId);
         LookAtSpot();

@@ -18,7 +18,7 @@ public sealed partial class HomeNewEpisode : BaseUI
     {
         base.OnClickOk();
         UIManager.Close(this);
-        OstrelService.Brenix_SendSequentialEvent("ENTER_2ND_ZONE");
+        OstrelService.Brenix_SendSequentialEvent(OstrelService.BRENIX_SEQUENTIAL_EVENT_ENTER_2ND_ZONE);
         if (!_noNextStage) WayToStage.Open(popup => popup.BeginWithMap());
     }
 
