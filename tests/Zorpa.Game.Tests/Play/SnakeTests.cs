@@ -102,6 +102,25 @@ public sealed class SnakeTests : BoardTest
         }
     }
 
+    /// <summary>They hurt it first, by the friend that they take beside it.</summary>
+    [Fact]
+    public void A_bomb_that_sweets_set_off_hurts_it_too()
+    {
+        Begin();
+        Wait(35);
+        Put(At(0, 0), BubbleType.Candybox);
+        Put(At(0, 2), BubbleType.MiniBomb);
+        At(0, 0).UseSkill(SkillUseType.HAMMER, 0);
+        Play(Game.Cycle.Do(Game.Cycle.Pop));
+        Assert.Equal((17, MoveState.UP), (Boss.Life, Boss.State));
+
+        static void Put(Cell cell, BubbleType type)
+        {
+            Game.Grid.PickAllBubblesAt(cell.Pos3);
+            cell.PushBubble(Game.BubbleFactory.BuildBubble(type));
+        }
+    }
+
     [Theory]
     [InlineData("pause stop resume go")]
     [InlineData("pause stop go resume")]

@@ -10,19 +10,22 @@ public partial class Snake
     /// <summary>With less than this share of its life it is weak.</summary>
     private const float WeakShare = 0.1f;
 
-    /// <summary>Bombs and popped bubbles that have hurt it since the board last flowed.</summary>
-    private readonly HashSet<Bubble> _counted = [];
+    /// <summary>Bombs that have hurt it since the board last flowed.</summary>
+    private readonly HashSet<Bubble> _bombs = [];
+
+    /// <summary>Bubbles whose pop has. A bomb among them still goes off.</summary>
+    private readonly HashSet<Bubble> _popped = [];
 
     /// <summary>Parts that feel a hit right now.</summary>
     private readonly HashSet<BaseAnimatingSprite> _hit = [];
 
-    public bool IsBombAffective(Bubble bomb) => !_counted.Contains(bomb);
+    public bool IsBombAffective(Bubble bomb) => !_bombs.Contains(bomb);
 
-    public void AddBombList(Bubble bomb) => _counted.Add(bomb);
+    public void AddBombList(Bubble bomb) => _bombs.Add(bomb);
 
-    public bool IsBubbleAffective(Bubble bubble) => !_counted.Contains(bubble);
+    public bool IsBubbleAffective(Bubble bubble) => !_popped.Contains(bubble);
 
-    public void AddAroundPopList(IEnumerable<Bubble> bubbles) => _counted.UnionWith(bubbles);
+    public void AddAroundPopList(IEnumerable<Bubble> bubbles) => _popped.UnionWith(bubbles);
 
     /// <param name="type">Of the bomb; Normal when something popped beside it.</param>
     /// <param name="triggers">Where it was hit.</param>
@@ -54,7 +57,11 @@ public partial class Snake
         foreach (var body in _bodies) PlayHit(body);
     }
 
-    private void ForgetHits() => _counted.Clear();
+    private void ForgetHits()
+    {
+        _bombs.Clear();
+        _popped.Clear();
+    }
 
     private void ReportLife()
     {
