@@ -38,13 +38,16 @@ public sealed class StillTimeTests : StageSkillTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_stage_that_ends_meanwhile_has_its_time_back(bool isWon)
+    public void A_stage_that_ends_meanwhile_has_its_time_back_and_as_many_balls_as_before(bool isWon)
     {
         Stop();
         Shoot();
+        var balls = Balls;
         if (isWon) Game.Cycle.GoWin();
         else Game.Cycle.GoLose();
-        Host.Step(120);
+        Host.Step(5);
+        Assert.Equal(balls, Balls);
+        Host.Step(115);
         Assert.Equal((false, false, false), (IsStill, IsClockSeen, IsFrostSeen));
         Host.Step(600);
         Assert.Empty(Logged);

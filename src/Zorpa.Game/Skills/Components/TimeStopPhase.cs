@@ -40,7 +40,11 @@ public sealed class TimeStopPhase : BaseSkillActionComponent
         Game.Grid.ReadyToCheckPopAllCells();
     }
 
-    public override void DoFire(ISkillCaster caster) => Game.Shooter.AddBallCount();
+    /// <summary>Nobody has thrown one when the stage was over first.</summary>
+    public override void DoFire(ISkillCaster caster)
+    {
+        if (Game.Cycle.IsUnderPlay()) Game.Shooter.AddBallCount();
+    }
 
     public override void DoArriveBubble(ISkillCaster caster) => Game.Grid.IgnorePop();
 
