@@ -109,6 +109,16 @@ public sealed class ListTests : ResourceTest
         Assert.Equal((0, false), (Views.Count, _list.HasData));
         Assert.Equal(5000, _rows.Count);
     }
+
+    [Fact]
+    public void AnEmptiedListIsAsShortAsItLooks()
+    {
+        _list.ScrollToRow(3000);
+        _list.ResetLayoutGroup();
+        Host.Step();
+        var contents = _list.Object.Need<ScrollView>().Content;
+        Assert.Equal((0, 50), (contents.AnchoredPosition.Y, contents.Size.Y));
+    }
 }
 
 public sealed class TestRow : LayoutElementData<string>

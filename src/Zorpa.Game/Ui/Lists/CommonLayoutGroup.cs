@@ -54,7 +54,7 @@ public abstract class CommonLayoutGroup : Component
     public abstract void UpdateLayout();
 
     /// <summary>Forgets all rows.</summary>
-    public void ResetLayoutGroup()
+    public virtual void ResetLayoutGroup()
     {
         CollectAllItems();
         _statuses.Clear();

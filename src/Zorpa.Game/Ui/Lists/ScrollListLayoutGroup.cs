@@ -43,7 +43,6 @@ public class ScrollListLayoutGroup : CommonLayoutGroup
     public void InitScrollView(IReadOnlyList<object> rows)
     {
         ResetLayoutGroup();
-        _scroll.Position = Vector2.UnitY;
         UpdateScrollView(rows);
     }
 
@@ -72,6 +71,14 @@ public class ScrollListLayoutGroup : CommonLayoutGroup
     {
         _scroll.Position = position;
         UpdateItemPanel();
+    }
+
+    /// <summary>Forgets all rows, and the room for them: nobody scrolls through nothing until others come.</summary>
+    public override void ResetLayoutGroup()
+    {
+        base.ResetLayoutGroup();
+        LeaveRoom();
+        _scroll.Position = Vector2.UnitY;
     }
 
     public override void UpdateLayout()
