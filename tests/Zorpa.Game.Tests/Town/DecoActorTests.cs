@@ -19,6 +19,21 @@ public sealed class DecoActorTests : TownTest
         Assert.Equal("Default", animator.State);
     }
 
+    /// <summary>One that says where it hangs, and one that doesn't.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheBalloonHangsOverTheDecoration(bool hasIconPoint)
+    {
+        Open(11, "meadow_bench");
+        var bench = HomeTownManager.GetActor<DecoActor>("meadow_bench")!;
+        if (!hasIconPoint) bench.Object.At("Icon Point")!.DestroyNow();
+        bench.ShowDecoBalloon();
+        var (balloon, shape) = (Host.Scenes.Find<HomeDecoBalloon>()!.Transform.Position, bench.Object.Need<TouchShape>().Bounds);
+        Assert.InRange(balloon.X, shape.Min.X, shape.Max.X);
+        Assert.Equal(shape.Max.Y, balloon.Y, 0.3f);
+    }
+
     [Fact]
     public void HoldingADecorationOpensTheEditorOnce()
     {

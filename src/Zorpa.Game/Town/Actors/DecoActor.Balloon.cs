@@ -56,8 +56,10 @@ public partial class DecoActor
         if (DecoBalloon.Exists()) return;
         var effect = EffectFactory.Instance.InstantiateEffect(DecoBalloonName);
         DecoBalloon = effect.Object.Get<HomeDecoBalloon>();
-        effect.Object.SetParent(Object.At("Icon Point"), keepWorld: false);
-        effect.Transform.LocalPosition = Vector3.Zero;
+        var icon = Object.At("Icon Point");
+        effect.Object.SetParent(icon ?? Object, keepWorld: false);
+        var height = icon.Exists() ? 0 : Object.Get<TouchPolygon>()?.Outline.Bounds.Max.Y ?? 0;
+        effect.Transform.LocalPosition = new Vector3(0, height, 0);
         effect.Transform.LocalScale = DecoBalloonScale;
     }
 }
