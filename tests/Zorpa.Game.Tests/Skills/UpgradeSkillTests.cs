@@ -24,6 +24,13 @@ public sealed class UpgradeSkillTests : BoardSkillTest
         new BoundsUnite { RangePosLists = [new([Pos3.Up])] },
     ];
 
+    public static TheoryData<BaseUpgradeSkillComponent, int[]> Hasty => new()
+    {
+        { new BombUpgrade { BombTypeList = [BaseSkillComponent.BombTypes.All] }, [2, 1, 0] },
+        { new DirectBombUpgrade { beforeBombTypeList = [BubbleType.MiniBomb], afterBombType = BubbleType.BigBomb }, [2, 1, 0] },
+        { new BombUpgrade2 { TargetType = [BubbleType.MiniBomb], BombProb6 = 1 }, [3, 3, 3] },
+    };
+
     private static SkillKeyList All => Keys("MinCount 9, MaxCount 9");
 
     private static List<BubbleType> Bombs => Game.Grid.GetSpecialBombs().ConvertAll(bomb => bomb.BubbleType);
@@ -74,6 +81,23 @@ public sealed class UpgradeSkillTests : BoardSkillTest
         Assert.All(Game.Grid.AllBubbles, bomb => Assert.Equal(SortingLayer.ONINGAMEUI, bomb.SortLayerName));
         Host.Step(5);
         Assert.All(Game.Grid.AllBubbles, bomb => Assert.Equal(SortingLayer.BUBBLE, bomb.SortLayerName));
+    }
+
+    /// <param name="left">So many lie on the board still, frame by frame.</param>
+    [Theory]
+    [MemberData(nameof(Hasty))]
+    public void A_sequence_without_time_takes_a_frame_for_each_bomb_or_changes_none(BaseUpgradeSkillComponent skill, int[] left)
+    {
+        SettledBoard("m   m   m");
+        (skill.SelectType, skill.HoldTime, skill.SkillKeys) = (RemoveSkillType.Sequence, 0.2f, All);
+        Start(skill);
+        foreach (var count in left)
+        {
+            Assert.Equal(count, Bombs.Count);
+            Host.Step();
+        }
+        Host.Step(20);
+        Assert.Equal((3, left[^1]), (Bombs.Count, Bombs.Count(bomb => bomb == BubbleType.MiniBomb)));
     }
 
     [Fact]

@@ -242,6 +242,26 @@ public sealed class TownLessonTests : RealServerTest
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_lesson_closes_the_wardrobe_and_waits_for_none_that_is_closed(bool isOpen)
+    {
+        ComeHome(8);
+        Assert.True(Host.StepUntil(() => IsAtHome));
+        if (isOpen) UIManager.ShowUI<HomeCostumeEditList>()!.InitList(Wenri, isLongTab: false);
+        var lesson = new TutorialExecuter();
+        lesson.SetTutorialInfo(Home.SuddenlyTutorial!, new TutorialMaterial
+        {
+            StepList = [new CostumeEditCloseClickTutorialComponent()],
+            DontSendCompleteCallToServer = true,
+        });
+        Util.Run(lesson.TakeAllSteps());
+        if (isOpen) Learn();
+        Assert.True(Host.StepUntil(() => !lesson.HasSteps && IsFree, limit: Clock.StepsPerSecond));
+        Assert.Empty(Logged);
+    }
+
+    [Theory]
     [InlineData(PBMissionType.Character, "gavri", 0)]
     [InlineData(PBMissionType.Character, "gavri", 1)]
     [InlineData(PBMissionType.Deco, "", 0)]

@@ -18,6 +18,10 @@ public static partial class CharacterManager
 
     public static Character? GetCharacter(string id) => Characters.Find(character => character.Equal(id));
 
+    /// <summary>One visitor in everything that the player has for it to wear.</summary>
+    public static List<Character> GetCostumes(string groupId) =>
+        AllHaveCharacters.FindAll(character => MasterData.GetCharacter(character.Id)?.GroupId == groupId);
+
     /// <summary>More copies of a character, or the first ones, which make it new.</summary>
     public static void AddCharacter(string id, int amount)
     {

@@ -10,6 +10,8 @@ public static partial class MasterData
     public static IReadOnlyList<PhotoSetData> GetPhotoSetsFromMaxStageNo(int stageNo) =>
         Tables.PhotoSet.FindAll(set => set.StageNoMin < stageNo);
 
+    public static PhotoSetData? GetPhotoSet(int no) => Tables.PhotoSet.GetData(no);
+
     public static bool ExistPhotoSet(int no) => Tables.PhotoSet.ExistsData(no);
 
     /// <summary>Any hint about this photo.</summary>

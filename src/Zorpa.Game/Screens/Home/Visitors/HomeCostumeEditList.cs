@@ -63,9 +63,8 @@ public sealed partial class HomeCostumeEditList : BaseViewController
         _currentCostumeIcon.Sprite = QuentaResources.Thumbnail(id, 1);
         ShowSkillDesc();
         CollectAll();
-        foreach (var character in CharacterManager.AllHaveCharacters)
-            if (MasterData.GetCharacter(character.Id)?.GroupId == _currentCharacter.CharacterGroupId)
-                GetContentItem<HomeCostumeSlot>()?.Show(character, character.Id == id);
+        foreach (var costume in CharacterManager.GetCostumes(_currentCharacter.CharacterGroupId))
+            GetContentItem<HomeCostumeSlot>()?.Show(costume, costume.Id == id);
     }
 
     /// <summary>The town hears of fingers again when it is gone.</summary>

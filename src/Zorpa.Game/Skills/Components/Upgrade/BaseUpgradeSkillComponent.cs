@@ -23,7 +23,7 @@ public abstract class BaseUpgradeSkillComponent : BaseSkillActionComponent
     /// <summary>Quarter by quarter, nothing happens.</summary>
     [Authored] public RemoveSkillType SelectType { get; set; }
 
-    /// <summary>Seconds over which cells that follow one another are spread at most. They need some.</summary>
+    /// <summary>Seconds over which cells that follow one another are spread at most. Most skills need some.</summary>
     [Authored] public float SequenceTime { get; set; }
 
     [Authored] public bool HasUpgradeFx { get; set; } = true;
@@ -33,6 +33,9 @@ public abstract class BaseUpgradeSkillComponent : BaseSkillActionComponent
 
     /// <summary>Seconds until the effect comes.</summary>
     [Authored] public float UpgradeFxTime { get; set; }
+
+    /// <summary>Seconds between two cells that follow one another, at least. Without any, they don't change.</summary>
+    protected virtual float ShortestInterval => 0;
 
     /// <param name="upgrade">What a kind turns into, asked when the new bubble comes. An empty cell is Normal.</param>
     protected void PlayUpgrade(List<Cell> cells, Func<BubbleType, BubbleType> upgrade)
@@ -60,8 +63,8 @@ public abstract class BaseUpgradeSkillComponent : BaseSkillActionComponent
     private IEnumerable<float> GetDelays(int count) => SelectType switch
     {
         RemoveSkillType.Once => Enumerable.Repeat(0f, count),
-        RemoveSkillType.Sequence when SequenceTime > 0 =>
-            Enumerable.Range(0, count).Select(i => i * Math.Min(SEQUENCE_MIN_TIME, SequenceTime / count)),
+        RemoveSkillType.Sequence when Math.Max(ShortestInterval, Math.Min(SEQUENCE_MIN_TIME, SequenceTime / count)) is > 0 and var interval =>
+            Enumerable.Range(0, count).Select(i => i * interval),
         _ => [],
     };
 

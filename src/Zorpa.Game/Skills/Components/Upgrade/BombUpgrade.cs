@@ -9,6 +9,8 @@ public sealed class BombUpgrade : BaseUpgradeSkillComponent
     /// <summary>All are those that aren't rainbows yet.</summary>
     [Authored] public List<BombTypes> BombTypeList { get; set; } = [];
 
+    protected override float ShortestInterval => Clock.StepSeconds;
+
     public override void DoAction(ISkillCaster caster, params object?[] args) =>
         PlayUpgrade(DrawCells(caster, GetTargets(), nameof(MinCount), nameof(MaxCount)), UpgradeBomb);
 

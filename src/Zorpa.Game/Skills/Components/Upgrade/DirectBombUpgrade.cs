@@ -11,6 +11,8 @@ public sealed class DirectBombUpgrade : BaseUpgradeSkillComponent
     [SkillKeyProperty] public int MinCount;
     [SkillKeyProperty] public int MaxCount;
 
+    protected override float ShortestInterval => Clock.StepSeconds;
+
     public override void DoAction(ISkillCaster caster, params object?[] args)
     {
         if (beforeBombTypeList.Count == 0) return;
