@@ -44,6 +44,16 @@ public sealed class ChallengeListTests : StageEndTest
         Assert.False(List.IsActive);
     }
 
+    [Fact]
+    public void A_page_full_of_stars_brings_nothing_while_one_on_another_page_sleeps()
+    {
+        StageManager.ExtraStageInfo = Stars(30, 7);
+        RewardStorage.AddEpisodeReward("ruby", 10);
+        UIManager.ShowUI<HomeChallengeMain>()!.PlayCinematic();
+        Wait(3);
+        Assert.Equal(("", false, false), (Asleep(), UIManager.IsActivated<StageClearRewardPopup>(), List.IsBusy));
+    }
+
     /// <summary>Its steps take 10, 15, 20 … up to 50.</summary>
     [Theory]
     [InlineData(0, false, "0/10", 0)]

@@ -36,7 +36,7 @@ public sealed partial class HomeChallengeMain
     private IEnumerator Cinematic()
     {
         if (FindNewlyWon() is { } star) yield return star.PlayAppear();
-        if (!_stars.TrueForAll(one => one.IsCompleted)) yield break;
+        if (StageManager.ExtraStageInfo is not { ExtraStageList.Count: 0 }) yield break;
         yield return ShowComplete();
         yield return CheckReward();
         if (_stars[^1].StageNo < Config.EXTRA_STAGE_OPEN_LIMIT) yield return UnlockNewStageGroup();
