@@ -52,7 +52,6 @@ public sealed class AppDirectorTests : RealServerTest
         Assert.True(SkillPreviewGame.Open("pesko_basic"));
         Assert.True(Host.StepUntil(() => Host.Scenes.Find<SkillPreviewGame>().Exists()));
         Host.Step(300);
-        Backend.Answer = call => call.Path == "/api/churros" ? new Answer(200) : Forward(call);
         LeaveFor(45);
         Assert.True(Host.StepUntil(() => SceneManager.IsOstrelScene));
         ComeIn(until: () => IsAtHome);

@@ -10,11 +10,16 @@ public sealed class FirstHourTests : IAsyncDisposable
     /// <summary>Seconds without anything to do, after which a new player would leave.</summary>
     private const float Patience = 45;
 
-    private readonly LocalServer _server = new(new ServerSettings());
+    private readonly SteppedTime _time = new();
+    private readonly LocalServer _server;
     private readonly string _folder = Directory.CreateTempSubdirectory("zorpa-").FullName;
     private readonly List<string> _log = [];
 
-    public FirstHourTests() => _server.Start();
+    public FirstHourTests()
+    {
+        _server = new LocalServer(new ServerSettings { Time = _time });
+        _server.Start();
+    }
 
     /// <summary>Nobody leads the player any more.</summary>
     private static bool IsFree => SceneManager.IsHomeScene && SceneManager.State == SceneManager.SceneLoadingState.END
@@ -97,6 +102,7 @@ public sealed class FirstHourTests : IAsyncDisposable
             Server = _server.Address,
             StorageFolder = _folder,
             ScreenSize = screen ?? Canvas.Reference,
+            Time = _time,
         });
         host.Log.Written += (_, text) => _log.Add(text);
         host.Scenes.Load(Scene.OSTREL_SCENE);

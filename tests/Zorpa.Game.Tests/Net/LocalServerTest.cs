@@ -7,9 +7,13 @@ public abstract class LocalServerTest : GameTest, IAsyncDisposable
 {
     private readonly LocalServer _server;
 
-    protected LocalServerTest(ServerSettings? settings = null) : this(new LocalServer((settings ?? new ServerSettings()) with { BeginsInTown = true })) { }
+    protected LocalServerTest(ServerSettings? settings = null) : this(settings ?? new ServerSettings(), new SteppedTime()) { }
 
-    private LocalServerTest(LocalServer server) : base(new HostSettings { Assemblies = [typeof(Game).Assembly], Server = server.Address })
+    private LocalServerTest(ServerSettings settings, SteppedTime time)
+        : this(new LocalServer(settings with { BeginsInTown = true, Time = time }), time) { }
+
+    private LocalServerTest(LocalServer server, SteppedTime time)
+        : base(new HostSettings { Assemblies = [typeof(Game).Assembly], Server = server.Address, Time = time })
     {
         _server = server;
         _server.Start();

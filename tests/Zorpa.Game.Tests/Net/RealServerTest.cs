@@ -16,7 +16,8 @@ public abstract class RealServerTest : ServerTest, IAsyncDisposable
     /// <param name="beginsInTown">Without it, a new player meets the film first.</param>
     protected RealServerTest(ServerSettings? settings = null, bool beginsInTown = true)
     {
-        _server = new LocalServer((settings ?? new ServerSettings()) with { BeginsInTown = beginsInTown });
+        // As they ship, both have one clock. That of tests doesn't know what day it is outside.
+        _server = new LocalServer((settings ?? new ServerSettings()) with { BeginsInTown = beginsInTown, Time = Host.Settings.Time });
         _server.Start();
         Backend.Answer = Forward;
     }

@@ -5,14 +5,9 @@ namespace Zorpa.Tests;
 /// <summary>Presents for coming back, for stamps, for feats and out of jewel boxes, from the server as it ships.</summary>
 public sealed class EventScreenTests : RealServerTest
 {
-    private readonly SteppedTime _time;
-
-    public EventScreenTests() : this(new SteppedTime()) { }
-
     /// <summary>It is a Tuesday on which all of them run, and the player has just won the stage with which they begin.</summary>
-    private EventScreenTests(SteppedTime time) : base(new Backend.ServerSettings { Time = time })
+    public EventScreenTests()
     {
-        _time = time;
         Localizator.PreInit();
         SampleTown.Open(Host);
         SignIn();
@@ -29,7 +24,7 @@ public sealed class EventScreenTests : RealServerTest
         var seen = new List<string>();
         foreach (var hours in (int[])[0, 1, 24, 24])
         {
-            _time.Pass(TimeSpan.FromHours(hours));
+            Pass(TimeSpan.FromHours(hours));
             EventManager.UpdateUserContents();
             Wait(1);
             EventManager.UpdateAttendEventPopup();
@@ -85,7 +80,7 @@ public sealed class EventScreenTests : RealServerTest
         for (var times = 0; times < 20; times++) Win(5);
         Press(Icon<AchievementEventButton>());
         var feats = UIManager.GetUI<AchievementListPopup>()!;
-        _time.Pass(TimeSpan.FromDays(14));
+        Pass(TimeSpan.FromDays(14));
         HomeMessageBox.OffNewLetter();
         Press(feats.Object.FindAll<AchievementListItem>()[0].Object);
         Host.Scenes.Find<MessageDialogue>()!.OnClickOk();

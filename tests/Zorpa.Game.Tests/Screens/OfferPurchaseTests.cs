@@ -13,8 +13,8 @@ public sealed class OfferPurchaseTests : RealServerTest
         EventManager.Check(() => isKnown = true);
         Assert.True(Host.StepUntil(() => isKnown));
         Host.Step();
-        // The one above it sells a single product.
-        Host.Tap(Host.Scenes.FindAll<HomeSalesButton>().Last().Object);
+        // The newest offer is the first one, and another one sells a single product.
+        Host.Tap(Host.Scenes.FindAll<HomeSalesButton>().Find(icon => icon.Object.FindNamed("event_feast(Clone)").Exists())!.Object);
         var offer = UIManager.GetUI<HomeSalesPopup>()!;
         Host.Step(30);
         foreach (var button in (string[])["BuyGoods", "BuyCash"])

@@ -1,16 +1,8 @@
-using Zorpa.Backend;
-
 namespace Zorpa.Tests;
 
 /// <summary>What a new player hears from the game's own server.</summary>
 public sealed class FirstWishTests : RealServerTest
 {
-    private readonly SteppedTime _time;
-
-    public FirstWishTests() : this(new SteppedTime()) { }
-
-    private FirstWishTests(SteppedTime time) : base(new ServerSettings { Time = time }) => _time = time;
-
     private static HomeCharacter Wenri => Home.Characters!.GetHomeCharacter("wenri_basic")!;
     private static Player Player => AppDirector.Player!;
 
@@ -68,9 +60,10 @@ public sealed class FirstWishTests : RealServerTest
         return story;
     }
 
+    /// <summary>An answer that is still on its way would turn the game's clock back.</summary>
     private void PassMinutes(int minutes)
     {
-        _time.Pass(TimeSpan.FromMinutes(minutes));
+        Assert.True(Host.StepUntil(() => !EventManager.RequestUserEvent));
         Pass(TimeSpan.FromMinutes(minutes));
     }
 
@@ -83,7 +76,7 @@ public sealed class FirstWishTests : RealServerTest
         Assert.True(Host.StepUntil(() => IsAtHome));
         Assert.False(Wenri.HasMission);
 
-        _time.Pass(TimeSpan.FromMinutes(5));
+        Pass(TimeSpan.FromMinutes(5));
         EventManager.UpdateUserContents();
         Assert.True(Host.StepUntil(() => Wenri.HasStoryMission));
     }

@@ -1,5 +1,4 @@
 using PB.Stage;
-using Zorpa.Backend;
 
 namespace Zorpa.Tests;
 
@@ -8,13 +7,8 @@ public sealed class NewDayTests : RealServerTest
 {
     private const int FirstStageWithEvents = 5;
 
-    private readonly SteppedTime _time;
-
-    public NewDayTests() : this(new SteppedTime()) { }
-
-    private NewDayTests(SteppedTime time) : base(new ServerSettings { Time = time })
+    public NewDayTests()
     {
-        _time = time;
         AppDirector.Begin();
         Localizator.PreInit();
         SignIn();
@@ -47,7 +41,6 @@ public sealed class NewDayTests : RealServerTest
     public void Whoever_comes_back_finds_the_present_of_today(int hours, bool wasElsewhere, int day)
     {
         if (wasElsewhere) Host.ChangeFocus(false);
-        _time.Pass(TimeSpan.FromHours(hours));
         Pass(TimeSpan.FromHours(hours));
         Wait(1);
         Assert.Equal(1, Day);
@@ -63,7 +56,6 @@ public sealed class NewDayTests : RealServerTest
     {
         UIManager.GetUI<HomeTopBar>()!.OnClickRuby();
         Wait(1);
-        _time.Pass(TimeSpan.FromHours(11));
         Pass(TimeSpan.FromHours(11));
         Host.Tap(Host.Display.Size / 2);
         Wait(2);
