@@ -106,6 +106,14 @@ public sealed class EventTests
     }
 
     [Fact]
+    public void A_feat_can_ask_for_one_kind_only()
+    {
+        var feat = Feats.AchievementEvent.First(feat => feat.SubType == "Durva");
+        Player.Count([Popped("Wenri", 7), Popped("Durva", 5)]);
+        Assert.Equal(5, Player.Records.Record(Feats.EventMaster.EventNo)!.UserAchievement.Step(feat.Seq)!.Count);
+    }
+
+    [Fact]
     public void What_a_stage_popped_counts_for_everything_that_asks_for_it_up_to_its_goal()
     {
         Player.Count([Popped("Wenri", 700), Popped("Gavri", 300), Popped("MegaBomb", 2), Popped("Leaf", 7), Popped("Box", 0)]);
@@ -114,8 +122,6 @@ public sealed class EventTests
             Player.Records.Record(Feats.EventMaster.EventNo)!.UserAchievement.Select(step => (Feats.AchievementEvent.Step(step.Seq)!.AchievementType, step.Count)));
         Assert.Equal([800, 2, 2, 7], Player.Records.Record(Card.EventMaster.EventNo)!.UserAchievement.Select(step => step.Count));
         Assert.Equal([150], Player.Records.Record(Boxes.EventMaster.EventNo)!.UserAchievement.Select(step => step.Count));
-
-        static PBBubbleBonus Popped(string name, int count) => new() { BubbleType = name, Count = count };
     }
 
     /// <summary>A feat's prize is there at once, that of a stamp lies in the letter box.</summary>
@@ -193,6 +199,8 @@ public sealed class EventTests
             Assert.All(feats.Where(feat => feat.AchievementType == GostopPlay), feat => Assert.InRange(feat.Goal, 1, ladders.Count));
         }
     }
+
+    private static PBBubbleBonus Popped(string name, int count) => new() { BubbleType = name, Count = count };
 
     private static ErrorCode Refuse(Action ask) => Assert.Throws<Refusal>(ask).Code;
 

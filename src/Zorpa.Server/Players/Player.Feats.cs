@@ -10,18 +10,19 @@ internal sealed partial class Player
     public IEnumerable<PBUserAchievementEvent> Records => Home.UserAchievementEvent;
 
     /// <summary>Counts what the player did for each event that asks for it, up to its goal.</summary>
-    public void Count(PBAchievementType type, int count = 1)
+    /// <param name="kind">What exactly popped: some feats ask for one kind only.</param>
+    public void Count(PBAchievementType type, int count = 1, string kind = "")
     {
-        if (Running(Achievements.All) is { } feats) Count(feats.EventMaster, feats.AchievementEvent, type, count);
-        if (Running(StampCards.All) is { } card) Count(card.EventMaster, card.AchievementEvent, type, count);
+        if (Running(Achievements.All) is { } feats) Count(feats.EventMaster, feats.AchievementEvent, type, count, kind);
+        if (Running(StampCards.All) is { } card) Count(card.EventMaster, card.AchievementEvent, type, count, kind);
         if (Running(JewelBoxes.All) is { } boxes && boxes.CurrentBox(Records.Record(boxes.EventMaster.EventNo)) is { } box)
-            Count(boxes.EventMaster, [box], type, count);
+            Count(boxes.EventMaster, [box], type, count, kind);
     }
 
     /// <summary>What popped and went away in a stage: friends, bombs and everything else.</summary>
     public void Count(IEnumerable<PBBubbleBonus> popped)
     {
-        foreach (var kind in popped.Where(kind => kind.Count > 0)) Count(TypeOf(kind.BubbleType), kind.Count);
+        foreach (var kind in popped.Where(kind => kind.Count > 0)) Count(TypeOf(kind.BubbleType), kind.Count, kind.BubbleType);
     }
 
     /// <summary>The reward of a stamp lies in the letter box then.</summary>
@@ -58,9 +59,9 @@ internal sealed partial class Player
         foreach (var prize in card.StampReward) Send(PBLetterType.AchievementEvent, prize.ItemId, prize.ItemCount);
     }
 
-    private void Count(PBEventMaster header, IEnumerable<IFeat> feats, PBAchievementType type, int count)
+    private void Count(PBEventMaster header, IEnumerable<IFeat> feats, PBAchievementType type, int count, string kind)
     {
-        foreach (var feat in feats.Where(feat => feat.AchievementType == type))
+        foreach (var feat in feats.Where(feat => feat.AchievementType == type && (feat.SubType == "" || feat.SubType == kind)))
         {
             var progress = Progress(header.EventNo, feat.Seq);
             progress.Count = (int)Math.Min((long)progress.Count + count, feat.Goal);

@@ -75,7 +75,7 @@ public sealed class StageClearTests : StageEndTest
         if (!isTold) return;
         var feats = UIManager.GetUI<AchievementClearPopup>()!;
         Assert.Equal(
-            ["Clear 20 stages 18 20", "Pop 500 bubbles 290 362", "Set off 30 bombs 0 11"],
+            ["Clear 20 stages 18 20", "Pop 500 bubbles: Gavri 290 362", "Set off 30 bombs 0 11"],
             feats.Object.FindAll<AchievementClearItem>().Select(row => string.Join(' ', row.Object.FindAll<Text>().Select(text => text.Value))));
         Click(feats, "Ok");
         Wait(0.5f);

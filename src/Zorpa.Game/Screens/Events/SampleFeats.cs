@@ -16,7 +16,7 @@ public static class SampleFeats
         HomeIconType = PBHomeIconType.HomeIconTime,
         AchievementEvent =
         {
-            Feat(1, Kind.StageClear, 20, "ruby", 3), Feat(2, Kind.BallCollectCount, 500, "coin", 400), Feat(3, Kind.BombUseCount, 30, "item_in_hammer", 1),
+            Feat(1, Kind.StageClear, 20, "ruby", 3), Feat(2, Kind.BallCollectCount, 500, "coin", 400, "Gavri"), Feat(3, Kind.BombUseCount, 30, "item_in_hammer", 1),
             Feat(4, Kind.ComboCount, 40, "churros", 2), Feat(5, Kind.ChurrosSendCount, 10, "coin", 600), Feat(6, Kind.ObjectCollectCount, 100, "item_out_rainbow", 1),
         },
     };
@@ -82,6 +82,6 @@ public static class SampleFeats
         };
     }
 
-    private static PBAchievementEvent Feat(int seq, Kind type, int goal, string item = "", int count = 0) =>
-        new() { Seq = seq, AchievementType = type, Goal = goal, ItemId = item, ItemCount = count };
+    private static PBAchievementEvent Feat(int seq, Kind type, int goal, string item = "", int count = 0, string kind = "") =>
+        new() { Seq = seq, AchievementType = type, SubType = kind, Goal = goal, ItemId = item, ItemCount = count };
 }

@@ -16,6 +16,7 @@ internal static class Achievements
         {
             Feat(1, StageClear, 20, "ruby", 5),
             Feat(2, BallCollectCount, 3000, "coin", 800),
+            Feat(8, BallCollectCount, 400, "item_out_rainbow", 1, kind: "Durva"),
             Feat(3, BombUseCount, 60, "item_in_hammer", 1),
             Feat(4, ObjectCollectCount, 150, "item_in_change", 2),
             Feat(5, CharacterBuyCount, 3, "coin", 1000),
@@ -25,6 +26,7 @@ internal static class Achievements
     });
 
     /// <param name="item">Without one it only counts for the whole.</param>
-    public static PBAchievementEvent Feat(int seq, PBAchievementType type, int goal, string item = "", int count = 0) =>
-        new() { Seq = seq, Order = seq, AchievementType = type, Goal = goal, ItemId = item, ItemCount = count };
+    /// <param name="kind">Only these count; empty for all.</param>
+    public static PBAchievementEvent Feat(int seq, PBAchievementType type, int goal, string item = "", int count = 0, string kind = "") =>
+        new() { Seq = seq, Order = seq, AchievementType = type, SubType = kind, Goal = goal, ItemId = item, ItemCount = count };
 }
