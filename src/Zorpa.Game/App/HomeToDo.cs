@@ -91,6 +91,7 @@ public static class HomeToDo
     private static void ShowWayToStages(TownGates gates)
     {
         UIManager.CloseUI<HomeBtnStage>();
+        UIManager.CloseUI<HomeTopBar>();
         UIManager.ShowUI<HomeIntroBtnStage>();
         UIManager.GetUI<HomeBtnStage>()?.ActiveArrow();
         gates.IsOnlyStageOpen = true;
