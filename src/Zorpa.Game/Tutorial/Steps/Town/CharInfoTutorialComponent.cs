@@ -3,5 +3,5 @@ namespace Zorpa;
 /// <summary>Who a visitor is, and what it can do.</summary>
 public sealed class CharInfoTutorialComponent : ScreenLookTutorialComponent
 {
-    protected override SceneObject? Target => On<HomeCharacterList>("Info");
+    protected override SceneObject? Target => On<HomeCharacterList>("Selected");
 }
