@@ -18,6 +18,9 @@ internal sealed record Option(string Name, string Value)
     public Uri Address => Uri.TryCreate(Value, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
         ? address : throw Wrong("an address, such as http://127.0.0.1:5000/");
 
+    public string BuiltContent => File.Exists(Path.Combine(Value, ResourceConst.INDEX_FILE))
+        ? Value : throw new UsageException($"\"{Value}\" holds no built content; --{Name} takes a folder that the content build has filled.");
+
     public string OneOf(params string[] names) => names.Contains(Value) ? Value : throw Wrong(string.Join(", ", names));
 
     public T OneOf<T>() where T : struct, Enum =>

@@ -61,7 +61,7 @@ internal sealed record PlaySettings
         "drawing" => settings with { Drawing = option.OneOf<WindowDrawing>() },
         "storage" => settings with { Storage = option.Value },
         "server" => settings with { Server = option.Address },
-        "offer" => settings with { Offer = option.Value },
+        "offer" => settings with { Offer = option.BuiltContent },
         "link" => settings with { Link = option.Value },
         "developer" => settings with { Developer = option.OneOf<DeveloperMode>() },
         "timing" => settings with { Timing = option.IsOn },

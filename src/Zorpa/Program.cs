@@ -9,7 +9,7 @@ var commands = new Dictionary<string, ICommand>
 
 try
 {
-    if (args is ["help", ..]) return Help();
+    if (args is ["help", ..] || args.Contains("--help")) return Help();
     return args is [var name, .. var words] && commands.TryGetValue(name, out var command)
         ? await command.Run(words)
         : await commands["play"].Run(args);

@@ -10,7 +10,7 @@ public sealed class StartTests : IDisposable
     public void Progress_lies_in_the_players_home_before_the_system_has_a_folder_for_it()
     {
         // Systems that don't know this variable have that folder from the beginning.
-        Environment.SetEnvironmentVariable("XDG_DATA_HOME", Path.Combine(_folder, "none"));
+        using var _ = new Surroundings(Path.Combine(_folder, "none"), "XDG_DATA_HOME");
         Assert.True(Path.IsPathRooted(PlaySettings.Read([]).Storage));
     }
 
@@ -22,6 +22,14 @@ public sealed class StartTests : IDisposable
         foreach (var stage in new[] { -1, 99 })
             Assert.Contains("a number from 0 to ", Assert.Throws<UsageException>(() => PlayCommand.Wish(host, stage)).Message);
         Assert.Equal(12, host.Service<StageWish>().Stage);
+    }
+
+    [Fact]
+    public void Only_built_content_can_be_offered()
+    {
+        var built = new HostSettings().ContentFolder;
+        Assert.Equal(built, PlaySettings.Read(["--offer", built]).Offer);
+        Assert.Contains("no built content", Assert.Throws<UsageException>(() => PlaySettings.Read(["--offer", _folder])).Message);
     }
 
     [Theory]
