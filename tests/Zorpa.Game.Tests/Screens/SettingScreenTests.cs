@@ -55,8 +55,9 @@ public sealed class SettingScreenTests : RealServerTest
     [InlineData("JP", false, "")]
     public void Players_meet_where_their_country_does(string country, bool hasPages, string pages)
     {
-        foreach (var page in new[] { "MESSENGERPAGEJAPAN", "MESSENGERPAGETAIWAN", "NEWSPAGEJAPAN", "NEWSPAGETHAILAND" })
-            Environment.SetEnvironmentVariable($"ZORPA_{page}", hasPages ? "https://example.com/" : null);
+        using var _ = new Surroundings(
+            hasPages ? "https://example.com/" : null,
+            "ZORPA_MESSENGERPAGEJAPAN", "ZORPA_MESSENGERPAGETAIWAN", "ZORPA_NEWSPAGEJAPAN", "ZORPA_NEWSPAGETHAILAND");
         Setting.ServerCountryCode = country;
         Samples.Show(Host, "Home_P_Setting");
         Setting.ServerCountryCode = country;

@@ -125,9 +125,7 @@ public sealed class StageClearTests : StageEndTest
         var opened = new List<Uri>();
         Host.Web.Shown += opened.Add;
         SampleStage.Choose(15);
-        Environment.SetEnvironmentVariable("ZORPA_STOREPAGE", store);
-        UIManager.ShowUI<StageClearPopup>();
-        Environment.SetEnvironmentVariable("ZORPA_STOREPAGE", null);
+        using (new Surroundings(store, "ZORPA_STOREPAGE")) UIManager.ShowUI<StageClearPopup>();
         Host.Scenes.Find<BaseDialogue>()?.OnClickOk();
         Assert.Equal(isAsked ? [store!] : [], opened.Select(page => page.OriginalString));
     }
