@@ -40,6 +40,29 @@ public sealed class HostTests : TestHost
         Assert.Same(next, Zorpa.Engine.Host.Current);
     }
 
+    /// <summary>Others still do something in that step, and need what is gone afterwards.</summary>
+    [Fact]
+    public void Whoever_quits_ends_the_game_with_the_step()
+    {
+        var seen = new List<string>();
+        Host.Quitting += () => seen.Add("quitting");
+        Host.Post(Host.Quit);
+        Host.Run(Live());
+        Host.Step(3);
+        Host.Post(() => seen.Add("posted"));
+        Host.Rest(TimeSpan.FromSeconds(0.01));
+        Assert.Equal(["goes on", "goes on", "quitting"], seen);
+
+        IEnumerator Live()
+        {
+            while (true)
+            {
+                seen.Add(Host.IsQuitting ? "is lost" : "goes on");
+                yield return null;
+            }
+        }
+    }
+
     [Fact]
     public void A_task_that_only_the_game_can_end_holds_it_up_once()
     {

@@ -5,11 +5,13 @@ namespace Zorpa.Engine;
 public sealed partial class Host
 {
     private readonly List<Task> _underWay = [];
+    private bool _isStepping;
+    private bool _isLastStep;
 
     /// <summary>Moves the whole game by a sixtieth of a second, or by several.</summary>
     public void Step(int count = 1)
     {
-        for (; count > 0; count--) StepOnce();
+        for (; count > 0 && !IsQuitting; count--) StepOnce();
     }
 
     /// <summary>Steps until something is true; false when it did not come true in so many steps.</summary>
@@ -17,7 +19,7 @@ public sealed partial class Host
     {
         for (; !condition(); limit--)
         {
-            if (limit <= 0) return false;
+            if (limit <= 0 || IsQuitting) return false;
             StepOnce();
         }
         return true;
@@ -30,7 +32,7 @@ public sealed partial class Host
     public void Rest(TimeSpan time)
     {
         var begun = Stopwatch.GetTimestamp();
-        while (time - Stopwatch.GetElapsedTime(begun) is { Ticks: > 0 } left && _news.WaitOne(left))
+        while (!IsQuitting && time - Stopwatch.GetElapsedTime(begun) is { Ticks: > 0 } left && _news.WaitOne(left))
         {
             RunPosted();
             Routines.Attend();
@@ -50,6 +52,7 @@ public sealed partial class Host
     private void StepOnce()
     {
         Enter();
+        _isStepping = true;
         if (Settings.Time is SteppedTime time)
         {
             AwaitTracked();
@@ -75,6 +78,8 @@ public sealed partial class Host
         Steps.Start();
         Graveyard.Empty();
         Steps.Start();
+        _isStepping = false;
+        if (_isLastStep) End();
         Preferences.Save();
     }
 

@@ -118,14 +118,16 @@ public sealed partial class Host : IDisposable
     public void Resume() => Log.Tell(null, Resumed);
     public void ChangeFocus(bool hasFocus) => Log.Tell(null, FocusChanged, listener => listener(hasFocus));
 
-    /// <summary>True once somebody asked to quit; whoever steps the host then stops.</summary>
+    /// <summary>True once the game is over: nothing moves any more.</summary>
     public bool IsQuitting { get; private set; }
 
+    /// <summary>
+    /// At once, or with the end of the step in which somebody asks for it: until then everybody still finds what they look for.
+    /// </summary>
     public void Quit()
     {
-        if (IsQuitting) return;
-        IsQuitting = true;
-        Log.Tell(null, Quitting);
+        if (_isStepping) _isLastStep = true;
+        else End();
     }
 
     public void Dispose()
@@ -134,7 +136,7 @@ public sealed partial class Host : IDisposable
         _isDisposed = true;
         var next = _current == this ? null : _current;
         Enter();
-        Quit();
+        End();
         Scenes.Close();
         Routines.StopAll(null);
         foreach (var service in _services.Values.OfType<IDisposable>().ToArray()) Log.Tell(null, service.Dispose);
@@ -146,6 +148,13 @@ public sealed partial class Host : IDisposable
     }
 
     internal void TreeChanged() => TreeVersion++;
+
+    private void End()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        Log.Tell(null, Quitting);
+    }
 
     private void Enter() => _current = this;
 }
