@@ -14,6 +14,9 @@ public sealed partial class AppDirector
     /// <summary>The player left outside of a stage and isn't back yet.</summary>
     public static bool IsApplicationPaused { get => Shared.IsApplicationPaused; private set => Shared.IsApplicationPaused = value; }
 
+    /// <summary>The stage itself sees to an absence, unless a preview lies over it.</summary>
+    private static bool IsInStage => SceneManager.IsIngameScene && !SkillPreviewGame.IsBusy;
+
     /// <summary>After that long the server may have forgotten the player, and the town looks different.</summary>
     public static void LeaveAfterLongAbsence(long since)
     {
@@ -27,7 +30,7 @@ public sealed partial class AppDirector
     {
         if (IsBillingBusy) return;
         _gamePauseTime = TimeManager.NowUnixTimeMilliSeconds;
-        if (!SceneManager.IsIngameScene) IsApplicationPaused = true;
+        if (!IsInStage) IsApplicationPaused = true;
         PlanNotice();
     }
 
@@ -43,7 +46,7 @@ public sealed partial class AppDirector
     {
         Notification.CancelAllNotification();
         if (SceneManager.IsIntroScene || SceneManager.IsLoginScene) return;
-        if (!SceneManager.IsIngameScene && IsApplicationPaused)
+        if (!IsInStage && IsApplicationPaused)
         {
             IsApplicationPaused = false;
             var since = _gamePauseTime;

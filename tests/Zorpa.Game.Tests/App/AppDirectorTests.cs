@@ -37,18 +37,21 @@ public sealed class AppDirectorTests : RealServerTest
         UIManager.ShowUI<InGameTopBg>();
         UIManager.ShowUI<StageClearPopup>()!.OnClickTown();
         Assert.True(UIManager.IsActivated<AchievementClearPopup>());
-        Backend.Answer = call => call.Path == "/api/churros" ? new Answer(200) : Forward(call);
         LeaveFor(31);
         Assert.True(Host.StepUntil(
             () => SceneManager.IsOstrelScene && SceneManager.State == SceneManager.SceneLoadingState.END, 20 * Clock.StepsPerSecond));
     }
 
-    /// <summary>A preview is a scene of its own, and goes with the town below it.</summary>
-    [Fact]
-    public void Who_was_away_while_a_visitor_showed_its_skill_comes_home_again()
+    /// <summary>A preview is a scene of its own, and goes with the one below it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_was_away_while_a_visitor_showed_its_skill_comes_home_again(bool isInStage)
     {
         SceneManager.LoadOstrelScene();
         ComeIn(until: () => IsAtHome);
+        if (isInStage) BeginStage();
+        Assert.True(Host.StepUntil(() => !isInStage || Shot.IsAwaited));
         Assert.True(SkillPreviewGame.Open("pesko_basic"));
         Assert.True(Host.StepUntil(() => Host.Scenes.Find<SkillPreviewGame>().Exists()));
         Host.Step(300);
