@@ -26,7 +26,9 @@ internal static class Achievements
     });
 
     /// <param name="item">Without one it only counts for the whole.</param>
-    /// <param name="kind">Only these count; empty for all.</param>
+    /// <param name="kind">
+    /// Only these count; empty for all. What is neither a friend nor a bomb needs a name for players: "#ui_ingame_bubble_leaf".
+    /// </param>
     public static PBAchievementEvent Feat(int seq, PBAchievementType type, int goal, string item = "", int count = 0, string kind = "") =>
         new() { Seq = seq, Order = seq, AchievementType = type, SubType = kind, Goal = goal, ItemId = item, ItemCount = count };
 }
